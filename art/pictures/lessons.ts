@@ -1,0 +1,220 @@
+import { LGames } from "../../src/course/LGames";
+import { sx, sxVireo } from "../../src/course/tables/maths";
+import { type Drawing, drawing, type HueName, icon, write } from "./drawing";
+import { caption } from "./pieces";
+import { tile } from "./signs";
+
+/** Headers, lesson tiles and chapter tiles: what a child who can't read goes by. */
+
+/** Icons, and signs or short texts, side by side. */
+type Row = string[];
+
+const written = /^[^a-z]|^[a-z]$/;
+
+/** A row laid out about a middle, as large as its place lets it be. */
+function row(items: Row, x: number, y: number, width: number, most: number): string {
+  const size = Math.min(most, width / items.length);
+  return items
+    .map((item, i) => {
+      const middle = x + (i - (items.length - 1) / 2) * size;
+      if (!written.test(item)) return icon(item, middle - size / 2, y - size / 2, size);
+      const hue = (["blue", "red", "green"] as const)[i % 3]!;
+      return caption(item, size * (item.length > 1 ? 0.56 : 0.8), middle, y + size * 0.28, hue);
+    })
+    .join("");
+}
+
+/** What each maths game is about. */
+const mathsGames: Record<number, Row> = {
+  [LGames.NUMBERDONGHUA]: ["1", "2", "3"],
+  [LGames.XIESHUZI]: ["2", "pencil"],
+  [LGames.SHUYISHUDONGHUA]: ["honeybee", "snail", "?"],
+  [LGames.SHUYISHU]: ["red-apple", "banana", "?"],
+  [LGames.SHUZIDAOJULIANXIAN]: ["3", "cherries"],
+  [LGames.PANDUANDUOSHAO]: ["grapes", "cherries"],
+  [LGames.PANDUANFANGXIANG]: ["automobile", "bus"],
+  [LGames.PANDUANZUOYOU]: ["raised-hand", "ear"],
+  [LGames.KANTUBIDAXIAO]: ["elephant", ">", "mouse"],
+  [LGames.Kantuxuanfuhao]: ["cherries", "?", "pear"],
+  [LGames.XUANFUHAO]: ["3", ">", "2"],
+  [LGames.MATHSELECT]: [">", "=", "<"],
+  [LGames.MATHARCHERY]: ["+", "−", "bow-and-arrow"],
+  [LGames.MATHTUPIANLIANXIAN]: ["red-circle", "blue-square"],
+  [LGames.XUANDIJI]: ["cat", "dog", "rabbit"],
+  [LGames.XUSHUXUANDIJI]: ["1", "2", "rabbit"],
+  [LGames.SHUNXULIANXIAN]: ["1", "2", "3", "4"],
+  [LGames.FENDAOJU]: ["bread", "scissors"],
+  [LGames.HEDAOJU]: ["green-apple", "red-apple"],
+  [LGames.FENYUHE]: ["5", "2", "3"],
+  [LGames.CHOICE]: ["fish", "1", "2"],
+  [LGames.JIAFADAOJU]: ["red-apple", "+", "red-apple"],
+  [LGames.JIANFADAOJU]: ["banana", "−", "banana"],
+  [LGames.JIAJIANFA]: ["1", "+", "2"],
+  [LGames.LIANJIADAOJU]: ["fish", "+", "fish", "crab"],
+  [LGames.LIANHUNDAOJU]: ["fish", "+", "−", "crab"],
+  [LGames.LIANJIAJIANFA]: ["1", "+", "2", "+"],
+  [LGames.SHUGUN]: ["10", "pencil"],
+  [LGames.GESHIWEIDAOJU]: ["10", "1"],
+  [LGames.GESHIWEI]: ["abacus"],
+  [LGames.GESHIBAIWEI]: ["abacus", "100"],
+  [LGames.COUSHIFA]: ["9", "+", "1"],
+  [LGames.POSHIFA]: ["10", "−", "9"],
+  [LGames.PINGSHIFA]: ["12", "−", "2"],
+  [LGames.CLOCK]: ["mantelpiece-clock"],
+  [LGames.CLOCKXUAN]: ["alarm-clock", "?"],
+  [LGames.CLOCKLIANXIAN]: ["alarm-clock", "watch"],
+  [LGames.YUANJIAO]: ["coin", "coin"],
+  [LGames.STICK]: ["red-circle", "blue-square", "red-triangle"],
+  [LGames.TUPIANCHAZHAO]: ["magnifying-glass-tilted-left"],
+  [LGames.FIND]: ["eyes"],
+  [LGames.UNITTEST]: ["memo", "star"],
+};
+/** Where one game is played for several things. */
+const mathsChapters: Record<string, Row> = {
+  少: ["cherries", "grapes"],
+  同样多: ["cherries", "=", "cherries"],
+  上下: ["up-arrow", "down-arrow"],
+  前后: ["racing-car", "bicycle"],
+  从右数: ["rabbit", "dog", "cat"],
+  认识人民币: ["coin", "yen-banknote"],
+  更多图形: ["star", "red-heart", "large-blue-diamond"],
+};
+
+/** A row over its name. */
+function chapter(items: Row, name = ""): Drawing {
+  const lines = name.split("：").slice(-1);
+  const size = Math.min(38, 190 / Math.max(1, lines[0]!.length));
+  return drawing(
+    200,
+    210,
+    row(items, 100, name ? 78 : 100, 200, 144),
+    name ? write(lines[0]!, "title", size, 100, 196, { fill: "#2b3a67" }) : "",
+  );
+}
+
+/** A title between two icons. */
+const header = (text: string, [left, right = left]: Row, hue: HueName = "orange", size = 96): Drawing => {
+  const width = size * [...text].reduce((sum, char) => sum + (/[ -~]/.test(char) ? 0.6 : 1), 0) + 290;
+  return drawing(
+    width,
+    170,
+    icon(left!, 0, 20, 120),
+    caption(text, size, width / 2, 120, hue),
+    icon(right!, width - 120, 20, 120),
+  );
+};
+
+const iconOf = (items: Row) => items.find((item) => !written.test(item)) ?? "input-numbers";
+const hues: HueName[] = ["orange", "blue", "pink", "green", "violet"];
+
+const firstRow = (lesson: (typeof sx)[number]): Row => {
+  const [first] = lesson.chaps;
+  return mathsChapters[first!.chapName] ?? mathsGames[first!.games[0]!.gameID] ?? ["abacus"];
+};
+
+const plain = sx.filter(({ lessonName }) => /^\d+$/.test(lessonName));
+export const mathsLessons: Record<string, Drawing> = {
+  ...Object.fromEntries(
+    plain.flatMap((lesson, i) => {
+      const hue = hues[i % hues.length]!;
+      return [
+        [
+          `lessonIcon_${lesson.lessonName}`,
+          header(lesson.lessonTitle, [iconOf(firstRow(lesson)), "star"], hue),
+        ],
+        [
+          `lesson${lesson.lessonName}`,
+          tile(130, hue, write(lesson.lessonName, "number", 74, 65, 86, { fill: "#fff" })),
+        ],
+      ];
+    }),
+  ),
+  ...Object.fromEntries(
+    sx.flatMap(({ chaps }) =>
+      chaps.map(({ chapID, chapName, games }) => [
+        chapID,
+        chapter(
+          mathsChapters[chapName] ?? mathsGames[games[0]!.gameID]!,
+          chapName.replace(/动画$|道具$/, ""),
+        ),
+      ]),
+    ),
+  ),
+  ...Object.fromEntries(
+    sxVireo.map((lesson) => [lesson.lessonTitle, chapter(firstRow(lesson), lesson.lessonTitle)]),
+  ),
+};
+
+/** Each course's name on the launch screen. Its two editions share it. */
+const logos: Record<string, [name: string, icons: Row, hue: HueName]> = {
+  Zimu: ["字母乐园", ["input-latin-uppercase", "red-apple"], "pink"],
+  Pinyin: ["拼音乐园", ["parrot", "speech-balloon"], "green"],
+  Math: ["数学乐园", ["abacus", "input-numbers"], "blue"],
+  English: ["英语乐园", ["globe-showing-europe-africa", "airplane"], "orange"],
+  Shizi: ["识字乐园", ["open-book", "paintbrush"], "red"],
+};
+export const courseLogos: Record<string, Drawing> = {
+  logoMain: header("小狮子乐园", ["lion", "star"], "orange", 116),
+  logoNaoli: header("脑力乐园", ["brain", "puzzle-piece"], "violet", 116),
+  ...Object.fromEntries(
+    Object.entries(logos).flatMap(([course, [name, icons, hue]]) =>
+      ["", "Vireo"].map((edition) => [`logo${course}${edition}`, header(name, icons, hue, 116)]),
+    ),
+  ),
+};
+
+const kinds: Record<string, [icons: Row, name: string]> = {
+  chap_1: [["eyes"], "认一认"],
+  chap_2: [["open-book"], "读一读"],
+  chap_3: [["pencil"], "写一写"],
+  chap_4: [["puzzle-piece"], "拼一拼"],
+  chap_5: [["musical-notes"], "声调"],
+  chap_6: [["headphone"], "听一听"],
+  chap_7: [["joystick"], "练一练"],
+  lesson_认: [["eyes"], "认一认"],
+  lesson_写: [["paintbrush"], "写一写"],
+  lesson_词: [["books"], "学词语"],
+  lesson_练: [["joystick"], "练一练"],
+  数量记忆: [["brain", "3"], "数量记忆"],
+  数字顺序: [["1", "2", "3"], "数字顺序"],
+  "5秒记忆": [["stopwatch"], "5秒记忆"],
+  数量练习: [["rabbit-face", "?"], "谁出现了"],
+  "N-BACK": [["counterclockwise-arrows-button"], "N-BACK"],
+  "Route X": [["footprints", "bomb"], "Route X"],
+};
+
+/** Games by what is done in them. */
+const games: Record<string, Row> = {
+  gameStick: ["puzzle-piece"],
+  gamePair: ["cat-face", "cat-face"],
+  gameClean: ["red-square", "green-square", "blue-square"],
+  gameJump: ["frog"],
+  gameSound: ["headphone"],
+  dw01: ["bomb"],
+  dw02: ["cat-face", "cat-face"],
+  dw11: ["red-square", "green-square", "blue-square"],
+  dw20: ["link"],
+};
+
+const topics: Record<string, [name: string, icons: Row]> = {
+  fruit: ["水果", ["red-apple", "banana", "grapes"]],
+  animal: ["动物", ["elephant", "panda", "lion"]],
+  food: ["食物", ["hamburger", "bread", "soft-ice-cream"]],
+  professions: ["职业", ["cook", "pilot", "farmer"]],
+  sports: ["运动", ["soccer-ball", "tennis", "basketball"]],
+  body: ["身体", ["hand-with-fingers-splayed", "eyes", "ear"]],
+};
+
+/** Tiles of chapters and games by their kind. */
+export const kindTiles: Record<string, Drawing> = {
+  ...Object.fromEntries(Object.entries(kinds).map(([key, [icons, name]]) => [key, chapter(icons, name)])),
+  ...Object.fromEntries(Object.entries(games).map(([key, icons]) => [key, chapter(icons)])),
+};
+
+/** The lessons of the English Vireo edition: a tile and a header each. */
+export const topicTitles: Record<string, Drawing> = Object.fromEntries(
+  Object.entries(topics).flatMap(([topic, [name, icons]]) => [
+    [`${topic}Vireo`, chapter(icons.slice(0, 2), name)],
+    [`category${topic[0]!.toUpperCase()}${topic.slice(1)}`, header(name, icons)],
+  ]),
+);

@@ -1,0 +1,180 @@
+import { box, type Drawing, drawing, type HueName, hues, ink, lit, shade, tag, write } from "./drawing";
+
+/** Letters, numerals and signs. Keys come without "_png". */
+type Family = Record<string, Drawing>;
+
+const family = <T>(items: Iterable<T>, make: (item: T) => [key: string, picture: Drawing]): Family =>
+  Object.fromEntries(Array.from(items, make));
+
+/** Five ways to colour a letter, told apart at a glance; the white rim keeps it clear on any ground. */
+const letterHues: HueName[] = ["red", "blue", "green", "pink", "violet"];
+
+function glyph(
+  text: string,
+  font: "letter" | "number",
+  style: number,
+  height: number,
+  size: number,
+): Drawing {
+  const hue = letterHues[style - 1]!;
+  const { defs, fill } = lit(hue);
+  const base = height * 0.71;
+  const left = size * 0.1;
+  const rim = { "stroke-width": size * 0.13, "stroke-linejoin": "round" };
+  return drawing(
+    0,
+    height,
+    defs,
+    write(text, font, size, left, base + size * 0.03, { fill: hues[hue][2], stroke: hues[hue][2], ...rim }),
+    write(text, font, size, left, base, { fill: "#fff", stroke: "#fff", ...rim }),
+    write(text, font, size, left, base, { fill }),
+  );
+}
+
+const styles = [1, 2, 3, 4, 5];
+const letters = "abcdefghijklmnopqrstuvwxyz";
+
+export const glyphs: Family = Object.assign(
+  {},
+  ...styles.map((style) => ({
+    ...family(letters, (char) => [`${char}_${style}`, glyph(char, "letter", style, 200, 160)]),
+    [`py_v_${style}`]: glyph("ü", "letter", style, 200, 160),
+  })),
+);
+
+/** A raised tile, as the buttons are. */
+export function tile(size: number, hue: HueName, ...face: string[]): Drawing {
+  const [light, middle, dark] = hues[hue];
+  const top = shade(`tile-${hue}`, light, middle);
+  const corner = size * 0.24;
+  const rim = size * 0.035;
+  const edge = size * 0.06;
+  const side = size - 2 * rim;
+  return drawing(
+    size,
+    size,
+    top.defs,
+    box(0, edge, size, size - edge, corner, { fill: dark }),
+    box(rim, rim, side, side - edge, corner - rim, {
+      fill: top.fill,
+      stroke: "#fff",
+      "stroke-width": rim * 2,
+    }),
+    ...face,
+  );
+}
+
+const TILE = 160;
+const face = (text: string, look = {}) => {
+  const size = [0, 104, 92, 66][text.length]!;
+  return write(text, "number", size, TILE / 2, TILE * 0.475 + size * 0.35, { fill: "#fff", ...look });
+};
+const choiceHues: HueName[] = ["blue", "pink", "violet"];
+
+const plainNumber = (text: string, hue: HueName) => {
+  const { defs, fill } = lit(hue);
+  const size = [0, 176, 128, 92][text.length]!;
+  const at = [TILE / 2, TILE / 2 + size * 0.355] as const;
+  const rim = { fill: "#fff", stroke: "#fff", "stroke-width": 16, "stroke-linejoin": "round" };
+  return drawing(
+    TILE,
+    TILE,
+    defs,
+    write(text, "number", size, at[0], at[1] + 4, { ...rim, fill: hues[hue][2], stroke: hues[hue][2] }),
+    write(text, "number", size, ...at, rim),
+    write(text, "number", size, ...at, { fill }),
+  );
+};
+
+/** How a number looks as a choice, as the right answer, on its own, and in a sum. */
+const numberLooks: Record<string, (n: number) => Drawing> = {
+  b: (n) => tile(TILE, choiceHues[n % 3]!, face(String(n))),
+  "": (n) => tile(TILE, "green", face(String(n))),
+  _1: (n) => plainNumber(String(n), "orange"),
+  _2: (n) => tile(TILE, "orange", face(String(n))),
+};
+
+export const numbers: Family = Object.assign(
+  {},
+  ...Object.entries(numberLooks).map(([ending, look]) =>
+    family(Array(100).keys(), (n) => [`number_${n}${ending}`, look(n)]),
+  ),
+);
+
+/** A hole to be filled. */
+const unknown = (hue: HueName) =>
+  drawing(
+    TILE,
+    TILE,
+    box(8, 8, TILE - 16, TILE - 16, 34, {
+      fill: "#fff",
+      stroke: hues[hue][1],
+      "stroke-width": 8,
+      "stroke-dasharray": "20 13",
+      "stroke-linecap": "round",
+    }),
+    write("?", "number", 110, TILE / 2, TILE / 2 + 38, { fill: hues[hue][1] }),
+  );
+
+const operators = { dayu: ">", xiaoyu: "<", dengyu: "=", jiahao: "+", jianhao: "−" };
+const strokes: Record<string, string> = {
+  ">": "M54 44L106 76L54 108",
+  "<": "M106 44L54 76L106 108",
+  "=": "M50 60H110M50 92H110",
+  "+": "M80 44V108M48 76H112",
+  "−": "M48 76H112",
+};
+const stroke = (sign: string, color = "#fff", width = 18) =>
+  tag("path", {
+    d: strokes[sign],
+    fill: "none",
+    stroke: color,
+    "stroke-width": width,
+    "stroke-linecap": "round",
+    "stroke-linejoin": "round",
+  });
+
+export const signs: Family = {
+  ...family(Object.entries(operators), ([name, sign]) => [name, tile(TILE, "blue", stroke(sign))]),
+  ...family(Object.entries(operators), ([name, sign]) => [
+    `${name}_2`,
+    drawing(
+      TILE,
+      TILE,
+      tag("g", { transform: "translate(0 4)" }, stroke(sign, "#fff", 34), stroke(sign, ink, 18)),
+    ),
+  ]),
+  wenhao: unknown("green"),
+  wenhao_2: unknown("orange"),
+};
+
+/** Digits and signs that stand side by side; "number_<style>_<char>", with letters for the signs. */
+const signLetters: Record<string, string> = { a: "+", b: "-", c: "=", d: ">", e: "<", f: "?" };
+export const digits: Family = Object.assign(
+  {},
+  ...styles.map((style) =>
+    family("0123456789abcdef", (char) => [
+      `number_${style}_${char}`,
+      glyph(signLetters[char] ?? char, "number", style, 160, 150),
+    ]),
+  ),
+);
+
+/** "big A" and "small a": cards of the letter games. */
+export const letterCards: Family = Object.assign(
+  {},
+  ...Array.from(letters, (char, i) => {
+    const look = { fill: hues[letterHues[i % 5]!][1] };
+    const card = (text: string) => {
+      const rim = { fill: "#fffdf6", stroke: hues[letterHues[i % 5]!][1], "stroke-width": 9 };
+      return drawing(200, 200, box(5, 5, 190, 190, 44, rim), write(text, "letter", 136, 100, 136, look));
+    };
+    return { [`big ${char.toUpperCase()}`]: card(char.toUpperCase()), [`small ${char}`]: card(char) };
+  }),
+);
+
+/** The big letter that stands for a lesson. */
+export const capitals: Family = family(letters.toUpperCase(), (char) => [
+  `${char}-b`,
+  tile(200, letterHues[char.charCodeAt(0) % 5]!, write(char, "letter", 150, 100, 148, { fill: "#fff" })),
+]);

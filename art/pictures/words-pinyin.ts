@@ -1,0 +1,10 @@
+import { classPinyin } from "../../src/course/questions/classPinyin";
+import { entries, exampleOf } from "../../src/course/tables/pinyinRows";
+import { pinyinFigures } from "../figures/pinyin";
+
+const icons = new Map(entries.map((entry) => [exampleOf(entry).text, pinyinFigures[entry]!]));
+
+/** The words that the ability test asks for by their pictures. */
+export const words: Record<string, string> = Object.fromEntries(
+  classPinyin.filter(({ type }) => type === 1).map(({ question = "" }) => [question, icons.get(question)!]),
+);

@@ -1,0 +1,43 @@
+import { group, image } from "../../../src/platform/view/build";
+import { skin } from "../../../src/platform/view/skin";
+import { card, roundButton, scene, soundButton } from "../kit";
+import { gameBackground, gameHead } from "./head";
+
+/** A hand that points to the left, at what comes next. It grows away from it. */
+function pointer() {
+  const Img_Finger = image("finger_png", { fit: 70, y: 0 }).anchor(0, 0.4);
+  return { Img_Finger, GP_Finger: group({}, Img_Finger) };
+}
+
+export const GameNumberdonghuaSkin = skin(() => {
+  const back = gameBackground("dsbg02_png");
+  const hearts = [
+    [150, 250],
+    [1190, 300],
+    [1130, 190],
+  ].map(([x, y], i) => image("heart_png", { x, y, fit: 70 + 20 * i, center: true }));
+  const xin = group({ x: 667, y: 320, width: 1334, height: 640, center: true }, ...hearts);
+  const numberImgAniGroup = group({});
+  const numberAniGroup = group({});
+  const GP_Anim_Yinfu1 = group({ x: 60, y: 420, width: 100, height: 120 });
+  const GP_Anim_Yinfu2 = group({ x: 170, y: 560, width: 100, height: 120 });
+  const GP_Anim_Yinfu3 = group({ x: 1180, y: 560, width: 100, height: 120 });
+  const Img_Sound = soundButton({ x: 620, y: 655, size: 120 });
+  const Img_Next = roundButton("green", "play_icon_png", { x: 1080, y: 655, size: 120 });
+  const { GP_Finger, Img_Finger } = pointer();
+  scene(
+    xin,
+    ...[GP_Anim_Yinfu1, GP_Anim_Yinfu2, GP_Anim_Yinfu3],
+    card(880, 460, { x: 227, y: 125, radius: 60 }),
+    group({ x: 667, y: 172, zoom: 1.3 }, numberImgAniGroup, numberAniGroup),
+    Img_Sound,
+    Img_Next,
+    GP_Finger,
+  );
+  return {
+    ...back,
+    ...{ xin, numberImgAniGroup, numberAniGroup, Img_Sound, Img_Next, GP_Finger, Img_Finger },
+    ...{ GP_Anim_Yinfu1, GP_Anim_Yinfu2, GP_Anim_Yinfu3 },
+    ...gameHead(),
+  };
+});

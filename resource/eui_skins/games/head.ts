@@ -1,0 +1,35 @@
+import { LBlood } from "../../../src/core/widgets/LBlood";
+import { LProgress } from "../../../src/core/widgets/LProgress";
+import { LTimer } from "../../../src/core/widgets/LTimer";
+import { box, group, label, type Place, part } from "../../../src/platform/view/build";
+import type { View } from "../../../src/platform/view/View";
+import { background, closeButton, fonts } from "../kit";
+
+/** What a game shows behind its own parts. Call it first. */
+export const gameBackground = (source: string) => ({ Img_bg: background(source) });
+
+/** The close button, the lives, the countdown and the steps done, along the upper edge. Call it last. */
+export const gameHead = () => ({
+  btn_Close: closeButton(),
+  L_Progress: part(new LProgress(), { width: 450, height: 42, center: true, pin: { centerX: 0, top: 44 } }),
+  L_Timer: part(new LTimer(), { width: 150, height: 80, pin: { right: 20, top: 24 } }),
+  L_Blood: part(new LBlood(), { pin: { right: 30, top: 34 } }),
+});
+
+/** A board that grows over a solved question, with what is written on it. */
+export const board = (width: number, height: number, at: { x: number; y: number }, ...writing: View[]) =>
+  group(
+    { ...at, width, height, center: true, visible: false },
+    box(width, height, { color: "#2f6b4f", radius: 40, border: { color: "#c98b4a", width: 16 } }),
+    ...writing,
+  );
+
+/** Writing in chalk. */
+export const chalk = (at: Place & { size?: number } = {}) =>
+  label("", { size: 120, center: true, font: fonts.round, color: "#ffffff", ...at });
+
+/** The board for an equation. */
+export function blackboard(at = { x: 667, y: 330 }) {
+  const tips = chalk({ x: 350, y: 160 }).atMost(620);
+  return { heibanGroup: board(700, 320, at, tips), tips };
+}

@@ -1,0 +1,30 @@
+import { box, group, image, label } from "../../src/platform/view/build";
+import { skin } from "../../src/platform/view/skin";
+import { fonts, ink } from "./kit";
+
+export const LBloodSkin = skin(() => ({ GP_Content: group({}) }));
+
+export const LTimerSkin = skin(() => {
+  const LB_Time = label("", { size: 44, font: fonts.round, color: ink, x: 108, y: 40, center: true });
+  const GP_Timer = group(
+    { x: 75, y: 40, width: 150, height: 80, center: true },
+    box(150, 64, { y: 8, color: "#ffffff", alpha: 0.85, radius: 32 }),
+    image("clock_png", { fit: 76, x: 36, y: 38, center: true }),
+    LB_Time,
+  );
+  return { GP_Timer, LB_Time };
+});
+
+export const LScoreSkin = skin(() => {
+  box(210, 64, { color: "#ffffff", alpha: 0.85, radius: 32 });
+  image("star_png", { fit: 58, x: 36, y: 31, center: true });
+  const LB_Score = label("", { size: 38, font: fonts.round, color: ink, x: 72, y: 8 });
+  const LB_Curent = label("", { size: 44, font: fonts.round, visible: false });
+  return { LB_Score, LB_Curent };
+});
+
+export const LProgressSkin = skin(() => {
+  const bg = box(450, 42, { color: "#fff4d6", radius: 21, border: { color: "#ffffff", width: 5 } });
+  const progress = box(0, 30, { x: 6, y: 6, color: "#6cc436", radius: 15 });
+  return { bg, progress };
+});

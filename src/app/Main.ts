@@ -1,0 +1,63 @@
+import { MsgManager } from "../core/buses";
+import { ResManager } from "../core/ResManager";
+import { screens } from "../core/screens";
+import { UIManager } from "../core/UIManager";
+import { courses } from "../course/courses";
+import { DBCenter } from "../course/DBCenter";
+import { loadFonts } from "../platform/fonts";
+import { host } from "../platform/host";
+import { res } from "../platform/resources/Resources";
+import { speaker } from "../platform/sound/sound";
+import { stage } from "../platform/stage";
+import { store } from "../platform/store";
+import { hearHost } from "./hearHost";
+import { allScreens } from "./screens";
+
+/** Starts the app: from the empty page to the launch screen, behind which the course loads. */
+export class Main {
+  async start(page: HTMLElement): Promise<void> {
+    try {
+      screens.register(allScreens);
+      await stage.init(page);
+      this.#followPage(page);
+      hearHost();
+      await this.#open();
+    } catch (error) {
+      console.error("The app can't start.", error);
+    }
+  }
+
+  async #open(): Promise<void> {
+    UIManager.Init();
+    DBCenter.userid = store.get("userid") ?? 0;
+    DBCenter.mobile = store.get("mobile") ?? "";
+    DBCenter.token = store.get("token") ?? "";
+    host.send("isShowAppMarket", 0);
+    host.send("apkInfo", 0);
+    host.send("getDeviceId", 0);
+    await Promise.all([res.loadConfig("resource/default.res.json", "resource/"), loadFonts()]);
+    if (!(await res.loadGroup("loading"))) throw new Error("The launch screen's pictures can't be loaded.");
+    const launch = screens.get("InitPanel")!;
+    launch.setData(DBCenter.DefaultProject);
+    launch.open();
+    stage.start();
+    ResManager.OnProgress = () => launch.showProgress();
+    ResManager.openModule(courses[DBCenter.DefaultProject]?.module ?? "main", () => launch.showBtn(), false);
+  }
+
+  /** Sound starts with the first touch; in the background everything stands still. */
+  #followPage(page: HTMLElement): void {
+    for (const touch of ["pointerdown", "pointerup"]) page.addEventListener(touch, () => speaker.unlock());
+    document.addEventListener("visibilitychange", () => {
+      if (document.hidden) {
+        stage.stop();
+        speaker.pause();
+        MsgManager.emit("onPause");
+      } else {
+        stage.start();
+        speaker.resume();
+        MsgManager.emit("onResume");
+      }
+    });
+  }
+}

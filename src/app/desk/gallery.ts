@@ -1,0 +1,70 @@
+import type { GameBase } from "../../core/GameBase";
+import { gameTable } from "../../core/gameTable";
+import { Player } from "../../core/Player";
+import { screens } from "../../core/screens";
+import { UIManager } from "../../core/UIManager";
+import { DBCenter } from "../../course/DBCenter";
+import { LessonManager } from "../../course/LessonManager";
+import { chance, seeded } from "../../platform/chance";
+import { clock } from "../../platform/clock";
+import { loadFonts } from "../../platform/fonts";
+import { res } from "../../platform/resources/Resources";
+import { stage } from "../../platform/stage";
+import { store } from "../../platform/store";
+import { allScreens } from "../screens";
+import { samples } from "./samples";
+
+/**
+ * Every screen and game by name, opened with its real data: gallery.html lists them, "?name=..." shows one. With
+ * "&still=MS" it stands still after so long, for a photograph.
+ */
+async function show(name: string, still: string | null): Promise<void> {
+  const page = document.getElementById("stage")!;
+  await stage.init(page);
+  screens.register(allScreens);
+  store.set("showXy", "1");
+  UIManager.Init();
+  await Promise.all([res.loadConfig("resource/default.res.json", "resource/"), loadFonts()]);
+  await Promise.all(res.groups.map((group) => res.loadGroup(group)));
+  chance.random = seeded(7);
+  DBCenter.isShowAppMarket = "1";
+  open(name);
+  if (still === null) {
+    stage.start();
+    return;
+  }
+  clock.advance(Number(still));
+  // Pictures on their way to the graphics card show with the second drawing.
+  stage.draw();
+  requestAnimationFrame(() => {
+    stage.draw();
+    document.title = "ready";
+  });
+}
+
+function open(name: string): void {
+  const sample = samples[name];
+  if (sample) {
+    sample();
+    return;
+  }
+  const found = [...LessonManager.allGames()].find(({ record }) => gameTable[record.gameID][0] === name);
+  if (!found) {
+    screens.get(name)?.open();
+    return;
+  }
+  DBCenter.enter(found.table.slice(0, 2));
+  (screens.get(name) as unknown as GameBase).start(found.record, new Player(), () => {});
+}
+
+const query = new URLSearchParams(location.search);
+const name = query.get("name");
+if (name) void show(name, query.get("still"));
+else {
+  const list = document.createElement("nav");
+  for (const one of [...Object.keys(allScreens), ...Object.keys(samples)].sort()) {
+    const link = Object.assign(document.createElement("a"), { href: `?name=${one}`, textContent: one });
+    list.append(link);
+  }
+  document.body.replaceChildren(list);
+}

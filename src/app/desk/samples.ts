@@ -1,0 +1,79 @@
+import { screens } from "../../core/screens";
+import { UIManager } from "../../core/UIManager";
+import { LBlood } from "../../core/widgets/LBlood";
+import { LProgress } from "../../core/widgets/LProgress";
+import { LScore } from "../../core/widgets/LScore";
+import { LTimer } from "../../core/widgets/LTimer";
+import { DBCenter } from "../../course/DBCenter";
+import { LessonManager } from "../../course/LessonManager";
+import { LGames } from "../../course/LGames";
+import { PinyinSpellCard } from "../../games/learn/tracing/cards";
+import { Scope } from "../../platform/Scope";
+import { View } from "../../platform/view/View";
+
+/** Things that need more than their name to be shown. */
+export const samples: Record<string, () => void> = {
+  InitPanel: () => {
+    const launch = screens.get("InitPanel")!;
+    launch.setData("sx");
+    launch.open();
+    launch.showBtn();
+  },
+  TeachingPanel: () => {
+    DBCenter.enter("sx");
+    const card = screens.get("TeachingPanel")!;
+    card.show({ gameID: LGames.SHUYISHU }, () => {});
+    card.showBtn();
+  },
+  EndPanel: () => stars(3, "onClickOkCallback"),
+  EndPanelLost: () => stars(0, "onClickRestartCallback"),
+  MathLessonPanel: () => {
+    DBCenter.enter("sx");
+    screens.get("MathLessonPanel")?.open("1");
+  },
+  MathVireoLessonPanel: () => {
+    DBCenter.enter("sx");
+    screens.get("MathVireoLessonPanel")?.open("2");
+  },
+  MathMainPanel: () => {
+    DBCenter.enter("sx");
+    LessonManager.CurentChapID = "sx_3_2";
+    LessonManager.CurentLessonID = "sx_3";
+    LessonManager.init();
+    screens.get("MathMainPanel")?.open();
+  },
+  MathVireoMainPanel: () => {
+    DBCenter.enter("sx");
+    screens.get("MathVireoMainPanel")?.open();
+  },
+  PinyinSpellCard: () => {
+    const card = new PinyinSpellCard();
+    card.pin = { centerX: 0, centerY: 0 };
+    UIManager.showUI(card);
+    card.setData("b", new Scope(), () => {});
+  },
+  Widgets: () => {
+    const [lives, timer, score, steps] = [new LBlood(), new LTimer(), new LScore(), new LProgress()];
+    const all = new View();
+    [lives, timer, score, steps].forEach((widget, i) => {
+      widget.position.set(200, 100 + i * 150);
+      all.addChild(widget);
+    });
+    UIManager.showUI(all);
+    lives.init(3);
+    lives.sub();
+    timer.start(60);
+    score.init(400);
+    score.add(30);
+    steps.init(4);
+    steps.add(2);
+  },
+};
+
+function stars(count: number, way: "onClickOkCallback" | "onClickRestartCallback"): void {
+  const screen = screens.get("EndPanel")!;
+  screen[way] = () => {};
+  screen.onClickCloseCallback = () => {};
+  screen.btn_Ok_Label.text = "这一关还没学完,继续过关";
+  screen.show(count, false);
+}

@@ -1,0 +1,154 @@
+import type { GameRecord } from "../course/records";
+import { Scope } from "../platform/Scope";
+import type { View } from "../platform/view/View";
+import { SplashEffect } from "./effects/SplashEffect";
+import { Panel } from "./Panel";
+import type { Player } from "./Player";
+import { SoundManager } from "./SoundManager";
+import type { LBlood } from "./widgets/LBlood";
+import type { LTimer } from "./widgets/LTimer";
+
+/** How a game ended. */
+export const Result = { LEFT: 0, WON: 1, LOST: 2 } as const;
+
+/**
+ * The base of every mini-game. `start` opens it with a record of its lesson; the game rebuilds itself from that
+ * record, plays, and ends once, by `win`, `lose` or the close button.
+ *
+ * What a play has going belongs to `play`, which ends with the game, so nothing of an old play reaches a new
+ * one. What belongs to one question goes into a child of it.
+ */
+export abstract class GameBase<Item extends object | number = object | number> extends Panel {
+  player?: Player;
+  GameData: Partial<GameRecord<Item>> = {};
+  OnEnd?: (player: Player) => void;
+  Result: number = Result.LEFT;
+
+  protected play = new Scope();
+  /** The parts that most games have. */
+  declare readonly L_Blood?: LBlood;
+  declare readonly L_Timer?: LTimer;
+  #carried = new Map<string, unknown>();
+  #won = false;
+  #voice = new Scope();
+
+  start(record: GameRecord<Item>, player: Player, onEnd: (player: Player) => void): void {
+    this.GameData = record;
+    this.player = player;
+    this.OnEnd = onEnd;
+    this.open(record.vs ? { vs: true } : undefined);
+  }
+
+  override onShow(): void {
+    super.onShow();
+    this.Result = Result.LEFT;
+    this.#won = false;
+    this.play = this.scope.child();
+    this.initData();
+    this.initUI();
+    this.addEvents();
+    this.begin();
+  }
+
+  /** Reads the record. */
+  protected initData(): void {}
+  /** Chooses the skin and shows what the record asks for. */
+  protected initUI(): void {}
+  /** Wires the controls. */
+  protected addEvents(): void {}
+  /** Asks the first question. */
+  protected begin(): void {}
+  /** Writes the stars, just before the result is handed over. */
+  protected onEnd(): void {}
+
+  override onClose(): void {
+    super.onClose();
+    SoundManager.stopMusic();
+  }
+
+  /** The close button. Who leaves after the last right answer has won all the same. */
+  override clickClose(): void {
+    if (this.#won) {
+      this.win();
+      return;
+    }
+    super.clickClose();
+    this.end();
+  }
+
+  win(): void {
+    this.Result = Result.WON;
+    this.end();
+  }
+
+  /** The game is won from now on, and ends when the last answer has been seen and heard. */
+  protected winAfter(ms: number): void {
+    this.#won = true;
+    this.L_Timer?.stop();
+    this.play.after(ms, () => this.win());
+  }
+
+  lose(): void {
+    if (this.#won) return;
+    this.Result = Result.LOST;
+    this.end();
+  }
+
+  /** Hands the result over, once. */
+  end(): void {
+    const heard = this.OnEnd;
+    if (!heard || !this.player) return;
+    this.OnEnd = undefined;
+    this.onEnd();
+    this.L_Timer?.stop();
+    this.play.end();
+    this.player.GameResult = this.Result;
+    heard(this.player);
+    this.player.destroy();
+  }
+
+  /** The record's value, or the game's own where the record has none. */
+  protected take<K extends keyof GameRecord<Item>>(key: K, own: NonNullable<GameRecord<Item>[K]>) {
+    return (this.GameData[key] || own) as NonNullable<GameRecord<Item>[K]>;
+  }
+
+  /** As `take`, but a record without the value keeps that of the last play. */
+  protected carry<K extends keyof GameRecord<Item>>(key: K, own: NonNullable<GameRecord<Item>[K]>) {
+    const value = this.GameData[key];
+    if (value) this.#carried.set(key as string, value);
+    return (this.#carried.get(key as string) ?? own) as NonNullable<GameRecord<Item>[K]>;
+  }
+
+  /** Says these one after another, then goes on. One voice speaks at a time, and none outlives the play. */
+  protected say(keys: string | readonly string[], then?: () => void): void {
+    this.hush();
+    this.#voice = this.play.child();
+    this.#speak([keys].flat().filter(Boolean) as string[], this.#voice, then);
+  }
+
+  /** Silences the voice; what was to follow it doesn't. */
+  protected hush(): void {
+    this.#voice.end();
+  }
+
+  /** Small stars fly out from the middle of the target. */
+  splashEffectFun(target: View): void {
+    const splash = new SplashEffect();
+    splash.position.copyFrom(target.middleIn(this));
+    this.addChild(splash);
+    this.scope.after(SplashEffect.MS, () => splash.destroy({ children: true }));
+  }
+
+  #speak([key, ...others]: string[], voice: Scope, then?: () => void): void {
+    if (key === undefined) {
+      voice.end();
+      then?.();
+      return;
+    }
+    const effect = SoundManager.playEffect(key, () => {
+      playing.stop();
+      this.#speak(others, voice, then);
+    });
+    const playing = voice.own(() => SoundManager.stopEffect(effect));
+  }
+}

@@ -1,0 +1,112 @@
+import { res } from "../platform/resources/Resources";
+import { gameTable } from "./gameTable";
+import { screens } from "./screens";
+
+/** Game modules that have a group of their own, "game_" and their name. */
+const OWN_GROUP = new Set(
+  (
+    "write read spell pair clean stick search select basket hamster jump tone egg cut drum artillery link " +
+    "airplane seek archery find bubble basket2 line pyPractice"
+  ).split(" "),
+);
+const WITH_SPELL = ["line", "pyPractice"];
+
+const gameModules = Object.values(gameTable).map(([, name]) => [
+  name,
+  [
+    "com",
+    "game_com",
+    ...(OWN_GROUP.has(name) ? [`game_${name}`] : []),
+    ...(WITH_SPELL.includes(name) ? ["game_spell"] : []),
+  ],
+]);
+
+/** Loads and hands back modules, which are lists of resource groups. */
+export class ResManager {
+  static readonly modules: Record<string, string[]> = {
+    pinyin: ["pinyin", "preload", "com", "main"],
+    zimu: ["zimu", "preload", "com", "main"],
+    math: ["math", "preload", "com", "main"],
+    english: ["english", "preload", "com", "main", "englishVireo"],
+    shizi: ["shizi", "shiziMore", "preload", "com", "main"],
+    naoli: ["naoli", "zimu", "english", "englishCategory", "com", "main"],
+    challenge: ["pinyin", "zimu", "english", "math", "shizi"],
+    main: ["preload", "com", "main"],
+    ...Object.fromEntries(gameModules),
+  };
+
+  /** Groups that stay; handing back a module ends at the first of them. */
+  static readonly notDestroy = ["com"];
+
+  /** Called at every step of a load, until it ends. */
+  static OnProgress?: () => void;
+  static progress = 0;
+
+  static #loaded = new Set<string>();
+  static #queue: string[] = [];
+  static #running = false;
+  static #onEnd?: () => void;
+  static #count = 0;
+  static #done = 0;
+
+  /**
+   * Loads what the module lacks, then calls back: at once when it lacks nothing. While a load runs, another caller
+   * takes the place of the one before.
+   */
+  static openModule(name: string, onEnd?: () => void, showLoading = true): void {
+    ResManager.progress = 0;
+    ResManager.#done = 0;
+    ResManager.#count = 0;
+    if (!Object.hasOwn(ResManager.modules, name)) {
+      onEnd?.();
+      return;
+    }
+    const missing = ResManager.modules[name]!.filter((group) => !ResManager.#loaded.has(group));
+    for (const group of missing) ResManager.#count += res.groupSize(group);
+    ResManager.#onEnd = onEnd;
+    if (showLoading) screens.get("LoadingPanel")?.open();
+    for (const group of missing) if (!ResManager.#queue.includes(group)) ResManager.#queue.push(group);
+    if (!ResManager.#running) void ResManager.#load();
+  }
+
+  /** Hands a module back. Games begin with a group that stays, so theirs are kept for the next game. */
+  static exitModule(name: string): void {
+    for (const group of ResManager.modules[name] ?? []) {
+      if (ResManager.notDestroy.includes(group)) return;
+      ResManager.#loaded.delete(group);
+      res.releaseGroup(group);
+    }
+  }
+
+  static checkGroupLoaded(group: string): boolean {
+    return ResManager.#loaded.has(group);
+  }
+
+  static async #load(): Promise<void> {
+    ResManager.#running = true;
+    // A group stays in the queue while it is on its way, so that nobody asks for it twice.
+    for (let group = ResManager.#queue[0]; group; group = ResManager.#queue[0]) {
+      const good = await res.loadGroup(group, ResManager.#step);
+      if (good) ResManager.#loaded.add(group);
+      else console.log(`加载资源${group}出错`);
+      ResManager.#queue.shift();
+    }
+    ResManager.#running = false;
+    ResManager.#finish();
+  }
+
+  static #step = (): void => {
+    ResManager.#done++;
+    ResManager.progress = Math.min(1, ResManager.#done / Math.max(1, ResManager.#count));
+    ResManager.OnProgress?.();
+  };
+
+  static #finish(): void {
+    const onEnd = ResManager.#onEnd;
+    ResManager.#onEnd = undefined;
+    ResManager.OnProgress = undefined;
+    const cover = screens.get("LoadingPanel");
+    if (cover?.IsShow) cover.close();
+    onEnd?.();
+  }
+}

@@ -1,0 +1,35 @@
+import { stage } from "../platform/stage";
+import { View } from "../platform/view/View";
+
+/** The layer of screens and pop-ups, and above it the layer of animations, which lets touches through. */
+export class UIManager {
+  static readonly uiLayer = new View();
+  static readonly animLayer = new View();
+
+  static Init(): void {
+    stage.root.addChild(UIManager.uiLayer, UIManager.animLayer);
+    UIManager.animLayer.interactiveChildren = false;
+    const fill = () => {
+      for (const layer of [UIManager.uiLayer, UIManager.animLayer]) {
+        layer.width = stage.width;
+        layer.height = stage.height;
+      }
+    };
+    fill();
+    stage.onResize(fill);
+  }
+
+  /** Puts a screen on top. */
+  static showUI(view: View): void {
+    UIManager.uiLayer.addChild(view);
+    UIManager.uiLayer.layout();
+  }
+
+  static closeUI(view: View): void {
+    view.remove();
+  }
+
+  static addAnim(view: View): void {
+    UIManager.animLayer.addChild(view);
+  }
+}

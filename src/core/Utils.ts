@@ -1,0 +1,82 @@
+import type { PointData } from "pixi.js";
+import { Config } from "../platform/Config";
+import { chance } from "../platform/chance";
+import { ease } from "../platform/ease";
+import { Clip } from "../platform/figure/Clip";
+import { Figure } from "../platform/figure/Figure";
+import { Motion } from "../platform/Motion";
+import type { View } from "../platform/view/View";
+import { SoundManager } from "./SoundManager";
+import { UIManager } from "./UIManager";
+
+export interface FigureOptions {
+  motion?: string;
+  x?: number;
+  y?: number;
+  scaleX?: number;
+  scaleY?: number;
+}
+
+export class Utils {
+  /** Answers a touch: the target pulses and clicks. */
+  static btnClickEff(target?: View, scale = true, sound = true): void {
+    if (target && scale) new Motion(target).to({ zoom: 1.2 }, 100).to({ zoom: 1 }, 100);
+    if (sound) SoundManager.playClickSound();
+  }
+
+  /** Puts an animated figure into a view, or above all screens. None comes when there is none of that name. */
+  static playDb(name: string, parent?: View, options: FigureOptions = {}): Figure | undefined {
+    const { motion, x = 0, y = 0, scaleX = 1, scaleY = scaleX } = options;
+    const figure = Figure.make(name);
+    if (!figure) return undefined;
+    figure.position.set(x, y);
+    figure.scale.set(scaleX, scaleY);
+    if (parent) parent.addChild(figure);
+    else UIManager.addAnim(figure);
+    if (motion !== undefined) figure.play(motion || undefined);
+    return figure;
+  }
+
+  static createMovieClip(name: string): Clip | undefined {
+    return Clip.make(name);
+  }
+
+  /** The angle of a point around a centre, clockwise from the right, 0 up to 2 pi. */
+  static getAngle(point: PointData, centre: PointData): number {
+    const angle = Math.atan2(point.y - centre.y, point.x - centre.x);
+    return angle < 0 ? angle + 2 * Math.PI : angle;
+  }
+
+  /** The number that the server checks a challenge's score by. */
+  static sTrans(score: number): number {
+    return score * Config.checkFactor + Config.checkOffset;
+  }
+
+  /** Sinks by the amplitude and rises again. */
+  static floatUpdown(target: View, period: number, loop: boolean, amplitude = 10): Motion<View> {
+    const { y } = target;
+    const motion = new Motion(target)
+      .to({ y: y + amplitude }, period / 2, ease.circIn)
+      .to({ y }, period / 2, ease.circOut);
+    return loop ? motion.loop() : motion;
+  }
+
+  /** Shuffles the list itself. */
+  static shuffle<T>(list: T[]): T[] {
+    for (let i = list.length - 1; i > 0; i--) {
+      const j = Math.floor(chance.random() * (i + 1));
+      [list[i], list[j]] = [list[j]!, list[i]!];
+    }
+    return list;
+  }
+
+  /** A whole number from min up to, but not including, max. */
+  static getRandom(min: number, max: number): number {
+    return min + Math.floor(chance.random() * (max - min));
+  }
+
+  /** Some of the list's elements, in random order. */
+  static getRandomArrayElements<T>(list: readonly T[], count: number): T[] {
+    return Utils.shuffle([...list]).slice(0, count);
+  }
+}

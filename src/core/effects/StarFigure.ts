@@ -1,0 +1,24 @@
+import type { Figure } from "../../platform/figure/Figure";
+import { View } from "../../platform/view/View";
+import { Utils } from "../Utils";
+
+const WORDS = ["shibai_png", "jiayou_png", "bucuo_png", "taibangle_png"];
+
+/** Three stars that fly in, as many of them bright as were earned, and a word for them. */
+export class StarFigure extends View {
+  #figure?: Figure;
+
+  show(stars: number): void {
+    const earned = stars in WORDS ? stars : 0;
+    this.#figure ??= Utils.playDb("guoguan", this);
+    const figure = this.#figure;
+    if (!figure) return;
+    for (const star of [1, 2, 3]) figure.setSlot(`xing${star}`, star <= earned ? "xing_png" : "xingHui_png");
+    figure.setSlot("bang", WORDS[earned]!);
+    figure.play("xing", 1);
+    const heard = figure.onLoop(() => {
+      heard.stop();
+      figure.play("idle");
+    });
+  }
+}

@@ -1,0 +1,50 @@
+import { character, GlyphRowSkin } from "../../../resource/eui_skins/tiles";
+import { Component, Skinned } from "../../platform/view/Component";
+import { Picture } from "../../platform/view/Picture";
+import { View } from "../../platform/view/View";
+
+/** How a Chinese character is written. */
+export interface CharacterStyle {
+  size?: number;
+  color?: number | string;
+  /** The picture of a frame around it. */
+  kuang?: string;
+}
+
+/** What is to be learned, large: pictures side by side, or a text. */
+export abstract class GlyphRow extends Skinned(GlyphRowSkin, Component) {
+  constructor() {
+    super();
+    this.on("added", (parent) => {
+      if (this.pin && parent instanceof View) parent.layout();
+    });
+  }
+
+  /** As large as the box allows, with its proportions kept; in the middle of its parent unless told otherwise. */
+  override setSize(width: number, height: number, centre = true): void {
+    this.zoom = Math.min(width / this.width, height / this.height);
+    if (!centre) return;
+    this.pin = { centerX: 0, centerY: 0 };
+    if (this.parent instanceof View) this.parent.layout();
+  }
+
+  protected showPictures(keys: string[]): void {
+    this.kuang.visible = false;
+    this.#show(keys.map((key) => new Picture(key)));
+  }
+
+  protected showCharacter(text: string, { size, color, kuang = "" }: CharacterStyle = {}): void {
+    this.#show([character(text, size, color)]);
+    this.kuang.source = kuang;
+    this.kuang.visible = kuang !== "";
+    this.kuang.position.set(this.width / 2, this.height / 2);
+  }
+
+  #show(views: View[]): void {
+    for (const old of this.GP_Content.removeChildren()) old.destroy({ children: true });
+    this.GP_Content.addChild(...views);
+    this.GP_Content.arrange();
+    this.width = this.GP_Content.width;
+    this.height = this.GP_Content.height;
+  }
+}

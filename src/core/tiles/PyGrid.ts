@@ -1,0 +1,24 @@
+import { DBCenter } from "../../course/DBCenter";
+import type { WordItem } from "../../course/records";
+import { type CharacterStyle, GlyphRow } from "./GlyphRow";
+
+type Shown = Partial<WordItem> & CharacterStyle;
+
+/** A letter, a syllable, a word or a number, drawn as the current course draws it. */
+export class PyGrid extends GlyphRow {
+  Data?: Shown;
+
+  /** `style` colours the letters, 1 to 5. */
+  setData(record: Shown | undefined, text: string, style = 1): void {
+    this.Data = record;
+    const course = DBCenter.CurentProject;
+    if ((course === "zm" || course === "en") && record?.img && record.type === 0) {
+      this.showPictures([record.img]);
+    } else if (course === "sz") {
+      this.showCharacter(text, record);
+    } else {
+      const ü = course === "py" ? "py_v" : "v";
+      this.showPictures([...text].map((letter) => `${letter === "v" ? ü : letter}_${style}_png`));
+    }
+  }
+}

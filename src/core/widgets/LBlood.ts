@@ -1,0 +1,40 @@
+import { LBloodSkin } from "../../../resource/eui_skins/widgets";
+import { Row } from "../../platform/view/build";
+import { Component, Skinned } from "../../platform/view/Component";
+import { Picture } from "../../platform/view/Picture";
+import { LFilter } from "./LFilter";
+
+const GAP = 10;
+
+/** The lives: one heart each, grey once it is lost. */
+export class LBlood extends Skinned(LBloodSkin, Component) {
+  Blood = 3;
+  CurentBlood = 3;
+  #hearts: Picture[] = [];
+  #onEnd?: () => void;
+
+  init(lives: number, onEnd?: () => void): void {
+    this.Blood = lives;
+    this.CurentBlood = lives;
+    this.#onEnd = onEnd;
+    this.#hearts = Array.from({ length: lives }, () => new Picture("heart_png").fit(58));
+    this.GP_Content.clear().addChild(new Row(GAP, ...this.#hearts));
+    this.width = (58 + GAP) * lives;
+    this.height = 58;
+    if (this.parent) (this.parent as Component).layout();
+  }
+
+  /** Takes lives; whenever none is left the game hears it. */
+  sub(lives = 1): void {
+    this.CurentBlood = Math.max(0, this.CurentBlood - lives);
+    this.#hearts.forEach((heart, i) => {
+      if (i < this.Blood - this.CurentBlood && !heart.filters?.length) heart.filters = [LFilter.GreyFilter];
+    });
+    if (this.CurentBlood === 0) this.#onEnd?.();
+  }
+
+  /** Three stars for all lives, fewer in proportion. */
+  getStarLevel(most = 3): number {
+    return Math.round(this.CurentBlood / (this.Blood / most));
+  }
+}

@@ -1,0 +1,60 @@
+import type { PointData } from "pixi.js";
+import { LScoreSkin } from "../../../resource/eui_skins/widgets";
+import { Motion } from "../../platform/Motion";
+import { stage } from "../../platform/stage";
+import { Component, Skinned } from "../../platform/view/Component";
+import { ColorData } from "../constants";
+
+/** The points, and the goal that wins the game. */
+export class LScore extends Skinned(LScoreSkin, Component) {
+  MaxScore = 400;
+  CurentScore = 0;
+  #onEnd?: () => void;
+
+  init(max: number, onEnd?: () => void): void {
+    this.MaxScore = max;
+    this.CurentScore = 0;
+    this.#onEnd = onEnd;
+    this.showScore();
+  }
+
+  /** The points fly in from a place on the stage; the goal counts at once. */
+  add(points: number, from?: PointData): void {
+    this.CurentScore += points;
+    const start = from ? this.toLocal(from, stage.root) : { x: this.width / 4 + 30, y: this.height * 4 };
+    this.#fly(`+${points}`, ColorData.Green, start)
+      .to({ x: this.width / 4 + 30, y: this.height + 50, zoom: 1.2 }, 100)
+      .wait(300)
+      .to({ x: this.width / 4, y: this.height / 3, alpha: 0, zoom: 1 }, 200)
+      .call(() => this.showScore());
+    if (this.CurentScore < this.MaxScore) return;
+    const onEnd = this.#onEnd;
+    this.#onEnd = undefined;
+    onEnd?.();
+  }
+
+  sub(points: number): void {
+    this.CurentScore = Math.max(0, this.CurentScore - points);
+    this.showScore();
+    this.#fly(`-${points}`, ColorData.Red, { x: this.width / 4, y: this.height / 3 })
+      .to({ y: this.height + 50, zoom: 1.2 }, 100)
+      .wait(300)
+      .to({ y: this.height * 4, alpha: 0, zoom: 1 }, 200);
+  }
+
+  showScore(): void {
+    this.LB_Score.text = `${this.CurentScore}/${this.MaxScore}`;
+  }
+
+  #fly(text: string, color: number, { x, y }: PointData): Motion<LScore["LB_Curent"]> {
+    const label = this.LB_Curent;
+    Motion.stopAll(label);
+    label.text = text;
+    label.color = color;
+    label.position.set(x, y);
+    label.visible = true;
+    label.alpha = 1;
+    label.zoom = 1;
+    return new Motion(label);
+  }
+}

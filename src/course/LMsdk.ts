@@ -1,0 +1,29 @@
+import { Config } from "../platform/Config";
+import { get } from "../platform/http";
+import { store } from "../platform/store";
+import { DBCenter, isAccount } from "./DBCenter";
+
+interface Report {
+  type: number;
+  userId: number | string;
+  token: string;
+  lessons: string | number;
+  random?: number;
+}
+
+/** Tells the server how far a course has got, if somebody is logged in. Nobody waits for an answer. */
+export function reportProgress(report: Report): void {
+  if (!isAccount(report.userId, report.token)) return;
+  const query = Object.entries(report).map(([key, value]) => `${key}=${encodeURIComponent(value)}`);
+  get(`${Config.apiUrl}updateLessonInfo.php?${query.join("&")}`);
+}
+
+export class LMsdk {
+  /** Stores and reports the chapter just reached. */
+  static unLockChap(chapID: string): void {
+    const { CurentProject, CurentProjectParams, classType, userid, token } = DBCenter;
+    if (!CurentProject) return;
+    store.set(CurentProjectParams[CurentProject].lessons, `,${chapID}`);
+    reportProgress({ type: classType, userId: userid, token, lessons: chapID });
+  }
+}

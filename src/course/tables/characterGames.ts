@@ -1,0 +1,231 @@
+import type {
+  CharacterLearnItem,
+  CharacterSearchItem,
+  CharacterWriteItem,
+  FindItem,
+  OpenCloseItem,
+  PracticeItem,
+  WordBuildItem,
+} from "../items";
+import { LGames } from "../LGames";
+import type { GameRecord, LineItem, WordItem } from "../records";
+import { bomb } from "./build";
+import { type Character, characters } from "./characterRows";
+
+const byZi = new Map(characters.map((character) => [character.zi, character]));
+
+/** How many lessons ago the characters were new that come back to be practised. */
+const REVIEW = [1, 2, 3, 5, 8, 13, 21, 34, 55, 89];
+
+/**
+ * The character with others that the child knows. No two sound alike, since it often chooses by ear.
+ * The first lessons borrow from those ahead.
+ */
+function company(character: Character, count: number): Character[] {
+  const { index } = character;
+  const known = characters.slice(0, index).reverse();
+  const found = [character];
+  for (const other of [...REVIEW.map((ago) => known[ago - 1]), ...known, ...characters.slice(index + 1)]) {
+    if (found.length === count) break;
+    if (other && found.every(({ sound }) => sound !== other.sound)) found.push(other);
+  }
+  return found;
+}
+
+const voice = (text: string) => `${text}_mp3`;
+
+const card = ({ zi }: Character): WordItem => ({ id: zi, img: "", sound: voice(zi), type: 1 });
+
+type Play = (character: Character) => GameRecord;
+
+/** A game with so many cards, the lesson's first, and so many others that mislead. */
+const play =
+  (game: GameRecord, cards: number, others = 0, own: Partial<WordItem> = {}): Play =>
+  (character) => {
+    const all = company(character, cards + others).map(card);
+    return {
+      sk: 1,
+      ...(others > 0 && { interferenceItems: all.slice(cards) }),
+      ...game,
+      items: all.slice(0, cards).map((item) => ({ ...item, ...own })),
+    };
+  };
+
+const covers = [
+  { donghua: "men", bg: "dsbg03_png" },
+  { donghua: "chuanghu", bg: "dsbg05_png" },
+  { donghua: "shanzi", bg: "dsbg07_png" },
+  { donghua: "hua", bg: "dsbg09_png" },
+] as const;
+
+/** Three characters hide, and the child remembers where. */
+function openClose(character: Character): GameRecord<OpenCloseItem> {
+  const { donghua, bg } = covers[character.index % covers.length]!;
+  const hidden = company(character, 6).map(({ zi }) => zi);
+  return {
+    gameID: LGames.OPENCLOSE,
+    blood: 3,
+    sk: 1,
+    bg,
+    items: hidden.slice(0, 4).map((question, i) => {
+      const lables = [0, 1, 2].map((step) => hidden[(i + step) % hidden.length]!);
+      return { question, sound: question, lables, donghua };
+    }),
+  };
+}
+
+/** Every third character stands on both sides. */
+function find(character: Character): GameRecord<FindItem> {
+  const items = company(character, 10).map((other, i) => ({ ...card(other), same: i % 3 === 1 }));
+  return { gameID: LGames.FIND, blood: 3, time: 180, map: 0, sk: 1, items };
+}
+
+/** The child hears what to look for. */
+const listening: Play[] = [
+  play({ gameID: LGames.SEARCH, blood: 3 }, 5),
+  openClose,
+  play({ gameID: LGames.SELECT, blood: 3 }, 5, 3, { interferenceNum: 2 }),
+  play({ gameID: LGames.EGG, blood: 3 }, 4, 3, { interferenceNum: 2 }),
+  play({ gameID: LGames.CUT, blood: 3, score: 100 }, 4, 3, { interferenceNum: 2 }),
+  play({ gameID: LGames.BASKET2, time: 180, score: 100, speed: 1 }, 5),
+  play({ gameID: LGames.ARCHERY, blood: 3 }, 4, 3, { interferenceNum: 2 }),
+  play({ gameID: LGames.ARTILLERY, bulletCount: 8, difficulty: 1 }, 3, 3),
+];
+
+/** The child plays with what it knows by now. */
+const drilling: Play[] = [
+  play({ gameID: LGames.HAMSTER, time: 100, score: 100, speed: 1, interferenceItems: [bomb()] }, 5),
+  play({ gameID: LGames.PAIR, time: 180 }, 5),
+  play({ gameID: LGames.BUBBLE, blood: 3, time: 120, score: 100, speed: 1, interferenceItems: [bomb()] }, 4),
+  play({ gameID: LGames.STICK, time: 180 }, 5),
+  play({ gameID: LGames.SEEK, blood: 3, time: 120, score: 100, speed: 1, interferenceItems: [bomb()] }, 4),
+  play({ gameID: LGames.JUMP, blood: 3, score: 100 }, 5),
+  play({ gameID: LGames.LINK, time: 240, row: 4, col: 8 }, 6),
+  play({ gameID: LGames.BASKET, time: 120, score: 100, speed: 3 }, 3, 3),
+  find,
+  play({ gameID: LGames.CLEAN, time: 180, score: 300, row: 5, col: 4 }, 8),
+  play({ gameID: LGames.DRUM, time: 180, score: 100, speed: 3 }, 3, 4),
+  play({ gameID: LGames.AIRPLANE, blood: 5, time: 180, score: 200, speed: 1, type: 1 }, 1, 3),
+];
+
+const tone = play({ gameID: LGames.TONE, speed: 0.5, type: 0, tones: [1, 2, 3, 4, 1, 2, 3, 4] }, 3);
+
+/** The lessons take the games in turn. */
+const inTurn = (plays: Play[], character: Character) => plays[character.index % plays.length]!(character);
+
+/** Twelve cards, the character asked for on four of them. */
+function search(character: Character): GameRecord<CharacterSearchItem> {
+  const shown = company(character, 6);
+  const asked = shown.slice(0, 3).filter(({ index }) => index <= character.index);
+  return {
+    gameID: LGames.HANZICHAZHAO,
+    blood: 3,
+    items: asked.map(({ zi: question }) => {
+      const others = shown.map(({ zi }) => zi).filter((zi) => zi !== question);
+      const lables = [...Array<string>(4).fill(question), ...others, ...others.slice(0, 3)];
+      return { question, lables, total: 4 };
+    }),
+  };
+}
+
+/** The words with a clear picture, in the order in which the child comes to know all their characters. */
+const readable = characters
+  .filter(({ clear }) => clear)
+  .map(({ picture }) => ({
+    picture,
+    from: Math.max(...[...picture].map((zi) => byZi.get(zi)?.index ?? Number.POSITIVE_INFINITY)),
+  }))
+  .sort((a, b) => a.from - b.from);
+
+/** Builds words below their pictures: the lesson's own, the two read last and an older one. */
+function buildWords(character: Character): GameRecord<WordBuildItem> {
+  const known = readable.filter(({ from }) => from <= character.index).map(({ picture }) => picture);
+  const own = character.clear ? character.picture : undefined;
+  const words = new Set(
+    [own, ...[1, 2, 8].map((ago) => known.at(-ago))].filter((word) => word !== undefined),
+  );
+  return {
+    gameID: LGames.KANTUPINCI,
+    time: 180,
+    items: [...words].map((ci) => {
+      const sounds = [...ci].map((zi) => byZi.get(zi)?.sound);
+      const others = company(character, 6).filter(({ sound }) => !sounds.includes(sound));
+      return { ci, zi: [...ci, ...others.slice(-2).map(({ zi }) => zi)], type: 1, tu: ci };
+    }),
+  };
+}
+
+const withGap = (word: string, gap: string): PracticeItem => {
+  const py = [...word];
+  return { id: word, text: word, sound: "", py, ind: py.map((_, i) => (i === word.indexOf(gap) ? 0 : 1)) };
+};
+
+/** One character is missing from each word. */
+function fillGaps(character: Character): GameRecord<PracticeItem> {
+  const met = company(character, 3).filter(({ index }) => index < character.index);
+  return {
+    gameID: LGames.TIANKONG,
+    blood: 3,
+    sk: 1,
+    items: [
+      ...character.words.map((word) => withGap(word, character.zi)),
+      ...met.map(({ zi, words }) => withGap(words[0], zi)),
+    ],
+    interferenceItems: company(character, 7).slice(3).map(card),
+  };
+}
+
+const allWords = new Set(characters.flatMap(({ words }) => words));
+
+/** Joins three words from their first character and the rest. No other join makes a word. */
+function joinWords(character: Character): GameRecord {
+  const chosen: string[] = [];
+  for (const word of company(character, 10).flatMap(({ words }) => words)) {
+    const strays = chosen.flatMap((other) => [word[0] + other.slice(1), other[0] + word.slice(1)]);
+    if (chosen.length < 3 && !strays.some((stray) => allWords.has(stray))) chosen.push(word);
+  }
+  const cards = (textOf: (word: string) => string): LineItem[] =>
+    chosen.map((word, i) => {
+      const text = textOf(word);
+      return { id: String(i + 1), text, img: "", sound: byZi.has(text) ? voice(text) : "" };
+    });
+  return {
+    gameID: LGames.LINE,
+    blood: 3,
+    items: cards((word) => word),
+    left: cards((word) => word.charAt(0)),
+    right: cards((word) => word.slice(1)),
+  };
+}
+
+function learn({ zi, py, words, picture }: Character): GameRecord<CharacterLearnItem> {
+  const tu = picture === zi ? {} : { tu: picture };
+  return { gameID: LGames.LEARNHANZI, items: [{ zi, py, type: 1, ...tu, ci1: words[0], ci2: words[1] }] };
+}
+
+const write = ({ zi }: Character): GameRecord<CharacterWriteItem> => ({
+  gameID: LGames.WRITEHANZI,
+  items: [{ zi }],
+});
+
+/** The child reads the character and its words aloud, and finds them again by its own voice. */
+const read = ({ zi, words }: Character): GameRecord<WordItem> => ({
+  gameID: LGames.READ,
+  blood: 3,
+  sk: 1,
+  items: [zi, ...words].map((id) => ({ id, img: "", sound: voice(id), type: 1 })),
+});
+
+/** What the chapters of a lesson play, by kind. */
+export const chapters: Record<string, (character: Character) => GameRecord[]> = {
+  learn: (character) => [learn(character)],
+  write: (character) => [write(character)],
+  tone: (character) => [tone(character)],
+  drill: (character) => [search(character), inTurn([...drilling, ...listening, tone], character)],
+  listen: (character) => [inTurn(listening, character)],
+  spell: (character) => [
+    buildWords(character),
+    character.index % 2 ? joinWords(character) : fillGaps(character),
+  ],
+  read: (character) => [read(character)],
+};

@@ -1,0 +1,137 @@
+import { GameBase } from "../core/GameBase";
+import { PassTips } from "../core/PassTips";
+import { SoundManager } from "../core/SoundManager";
+import { Utils } from "../core/Utils";
+import type { LBlood } from "../core/widgets/LBlood";
+import type { LProgress } from "../core/widgets/LProgress";
+import type { LTimer } from "../core/widgets/LTimer";
+import { ease } from "../platform/ease";
+import { Scope } from "../platform/Scope";
+import type { Picture } from "../platform/view/Picture";
+import type { View } from "../platform/view/View";
+
+/** The parts that every question game's skin has. */
+export interface QuestionParts {
+  Img_bg: Picture;
+  btn_Close: View;
+  L_Blood: LBlood;
+  L_Timer: LTimer;
+  L_Progress: LProgress;
+}
+
+/** How a question game differs from the others. */
+export interface QuestionRules {
+  music?: string;
+  /** Asks the items in random order. */
+  shuffles?: boolean;
+  /** From the last right answer to the stars. */
+  winMs?: number;
+  /** The right-or-wrong flash lies under the stars when the last heart goes. */
+  flashFirst?: boolean;
+  /** Said so long after the start, unless the first question has been answered by then. */
+  opening?: readonly [voice: string, ms: number];
+  /** A wrong answer cuts the voice off, as a right one does. */
+  wrongHushes?: boolean;
+}
+
+/**
+ * One item after another: ask it, judge a tap, go on after a right answer, take a heart for a wrong one.
+ *
+ * A game says how it asks (`ask`) and calls `right` or `wrong`. What belongs to one question, its touches above
+ * all, goes into `question`, which ends with the right answer.
+ */
+export abstract class QuestionGame<Item extends object | number> extends GameBase<Item> {
+  declare readonly Img_bg: QuestionParts["Img_bg"];
+  declare readonly btn_Close: QuestionParts["btn_Close"];
+  declare readonly L_Blood: QuestionParts["L_Blood"];
+  declare readonly L_Timer: QuestionParts["L_Timer"];
+  declare readonly L_Progress: QuestionParts["L_Progress"];
+
+  protected readonly rules: QuestionRules = {};
+  protected _items: Item[] = [];
+  protected _curent_index = -1;
+  protected question = new Scope();
+
+  /** The item being asked. */
+  get item(): Item {
+    return this._items[this._curent_index]!;
+  }
+
+  protected abstract ask(item: Item): void;
+
+  protected override initData(): void {
+    this._items = this.carry("items", []);
+  }
+
+  protected override initUI(): void {
+    const background = this.carry("bg", "");
+    if (background) this.Img_bg.source = background;
+    const time = this.carry("time", 0);
+    this.L_Timer.visible = time > 0;
+    this.L_Blood.pin = { top: 34, right: time > 0 ? 200 : 30 };
+    this.layout();
+  }
+
+  protected override addEvents(): void {
+    this.scope.tap(this.btn_Close, () => this.clickClose());
+  }
+
+  protected override begin(): void {
+    const { music, shuffles, opening } = this.rules;
+    if (music) SoundManager.playMusic(music);
+    this.L_Blood.init(this.take("blood", 3), () => this.lose());
+    this.L_Progress.init(this._items.length);
+    const time = this.carry("time", 0);
+    if (time > 0) this.L_Timer.start(time, () => this.lose());
+    if (shuffles) Utils.shuffle(this._items);
+    this._curent_index = -1;
+    this.next();
+    if (opening) this.question.after(opening[1], () => this.say(opening[0]));
+  }
+
+  /** The next question, or the end. */
+  protected next(): void {
+    this.question.end();
+    this._curent_index++;
+    const item = this._items[this._curent_index];
+    if (item === undefined) {
+      this.winAfter(this.rules.winMs ?? 0);
+      return;
+    }
+    this.question = this.play.child();
+    this.ask(item);
+  }
+
+  /** The answer was right: no further touch counts until the next question. */
+  protected right(): void {
+    this.question.end();
+    this.hush();
+    PassTips.Ins.show(true, this.IsVs);
+  }
+
+  /** One step more on the bar, and on to the next question. */
+  protected goOn(ms = 1000): void {
+    this.L_Progress.add(this._curent_index + 1);
+    this.play.after(ms, () => this.next());
+  }
+
+  protected wrong(): void {
+    if (this.rules.wrongHushes) this.hush();
+    if (this.rules.flashFirst) PassTips.Ins.show(false, this.IsVs);
+    this.L_Blood.sub();
+    if (!this.rules.flashFirst) PassTips.Ins.show(false, this.IsVs);
+  }
+
+  /** Lets the views grow out of nothing. */
+  protected grow(...views: View[]): void {
+    for (const view of views) {
+      view.zoom = 0;
+      this.play.move(view).to({ zoom: 1 }, 1000, ease.elasticInOut);
+    }
+  }
+
+  protected override onEnd(): void {
+    this.player!.StarLevel = this.L_Blood.getStarLevel();
+    this.player!.Blood = this.L_Blood.CurentBlood;
+  }
+}

@@ -1,0 +1,21 @@
+import { CardGridSkin } from "../../../resource/eui_skins/games/cardStrip";
+import { DBCenter } from "../../course/DBCenter";
+import { Component, Skinned } from "../../platform/view/Component";
+
+const MARGIN = 50;
+
+/** A coloured card with a letter, a syllable or a number on it. */
+export class CardGrid extends Skinned(CardGridSkin, Component) {
+  /** `place` chooses the colour. */
+  constructor(
+    readonly content: string,
+    place: number,
+  ) {
+    super();
+    this.text.text = DBCenter.CurentProject === "py" ? content.replaceAll("v", "ü") : content;
+    this.bg.source = `bg_card_1_${place % 6 || 6}_png`;
+    this.bg.width = this.text.width + 2 * MARGIN;
+    this.width = this.bg.width;
+    this.height = this.bg.height;
+  }
+}

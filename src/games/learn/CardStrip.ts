@@ -1,0 +1,27 @@
+import { SoundManager } from "../../core/SoundManager";
+import type { Scope } from "../../platform/Scope";
+import { Row } from "../../platform/view/build";
+import type { View } from "../../platform/view/View";
+import { CardGrid } from "./CardGrid";
+
+/** Cards side by side, to choose what the screen shows. */
+export class CardStrip extends Row {
+  constructor() {
+    super(16);
+  }
+
+  /** Hears taps as long as the scope lasts. */
+  show(contents: readonly string[], scope: Scope, choose: (place: number) => void): void {
+    for (const card of this.removeChildren()) card.destroy({ children: true });
+    contents.forEach((content, place) => {
+      const card = new CardGrid(content, place);
+      this.addChild(card);
+      scope.tap(card, () => {
+        SoundManager.playEffect("touch_mp3");
+        choose(place);
+      });
+    });
+    this.arrange();
+    (this.parent as View | null)?.layout();
+  }
+}

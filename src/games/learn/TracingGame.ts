@@ -1,0 +1,76 @@
+import { GameBase } from "../../core/GameBase";
+import { Utils } from "../../core/Utils";
+import type { LTimer } from "../../core/widgets/LTimer";
+import type { WriteItem } from "../../course/items";
+import { Scope } from "../../platform/Scope";
+import type { Picture } from "../../platform/view/Picture";
+import type { View } from "../../platform/view/View";
+import type { CardStrip } from "./CardStrip";
+import type { StrokeCard } from "./tracing/StrokeCard";
+
+const SECONDS = 60;
+const WIN_MS = 1000;
+const companions = ["lion", "cat", "speakDog", "tiger", "rabbit"];
+
+/** Letters or numbers to be traced one after another, each against the clock. */
+export abstract class TracingGame extends GameBase<WriteItem> {
+  declare readonly Img_bg: Picture;
+  declare readonly btn_Close: View;
+  declare readonly GP_List: CardStrip;
+  declare readonly GP_Anim: View;
+  declare readonly L_Timer: LTimer;
+  declare readonly card: StrokeCard;
+  #names: string[] = [];
+  /** Ends with the letter being written. */
+  #letter = new Scope();
+  /** Ends with the last stroke. */
+  #choice = new Scope();
+
+  protected override initData(): void {
+    this.#names = this.take("items", []).map(({ id }) => id);
+  }
+
+  protected override initUI(): void {
+    this.Img_bg.source = this.take("bg", "dsbg02_png");
+  }
+
+  protected override addEvents(): void {
+    this.scope.tap(this.btn_Close, () => this.clickClose());
+    this.#choice = this.play.child();
+    this.GP_List.show(this.#names, this.#choice, (place) => this.#write(place));
+    // A single letter leaves nothing to choose.
+    this.GP_List.visible = this.#names.length > 1;
+  }
+
+  protected override begin(): void {
+    this.#write(0);
+  }
+
+  protected override onEnd(): void {
+    this.player!.StarLevel = this.L_Timer.getStarLevel();
+  }
+
+  #write(place: number): void {
+    const name = this.#names[place]!;
+    const voice = `sound_${name}_mp3`;
+    this.#letter.end();
+    this.#letter = this.play.child();
+    this.say(voice);
+    this.card.setData(name, this.#letter, () => {
+      this.L_Timer.stop();
+      const isLast = place === this.#names.length - 1;
+      this.say(voice, isLast ? undefined : () => this.#write(place + 1));
+      if (!isLast) return;
+      this.#choice.end();
+      this.winAfter(WIN_MS);
+    });
+    this.L_Timer.start(SECONDS, () => this.lose());
+    this.#showCompanion(companions[place % companions.length]!);
+  }
+
+  #showCompanion(name: string): void {
+    const { width, height } = this.GP_Anim;
+    for (const figure of this.GP_Anim.removeChildren()) figure.destroy({ children: true });
+    Utils.playDb(name, this.GP_Anim, { motion: "", x: width / 2, y: height, scaleX: 0.6 });
+  }
+}

@@ -1,0 +1,11 @@
+import { WriteSkin } from "../../../resource/eui_skins/games/tracing";
+import { single } from "../../core/single";
+import { Skinned } from "../../platform/view/Component";
+import { TracingGame } from "./TracingGame";
+
+/** Write the letters of pinyin. */
+export class WritePanel extends Skinned(WriteSkin, TracingGame) {
+  static get Ins(): WritePanel {
+    return single(WritePanel);
+  }
+}

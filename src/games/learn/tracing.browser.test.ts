@@ -1,0 +1,81 @@
+import { afterEach, beforeAll, beforeEach, expect, test } from "vitest";
+import { heard, openApp } from "../../../test/app";
+import { finger, tap } from "../../../test/finger";
+import { wayOf, writeStroke } from "../../../test/stroke";
+import { Result } from "../../core/GameBase";
+import { Player } from "../../core/Player";
+import { DBCenter } from "../../course/DBCenter";
+import { LGames } from "../../course/LGames";
+import { clock } from "../../platform/clock";
+import type { View } from "../../platform/view/View";
+import { MathWritePanel } from "./MathWritePanel";
+import type { TracingGame } from "./TracingGame";
+import { WritePanel } from "./WritePanel";
+
+let game: TracingGame;
+let results: number[];
+
+function start(panel: TracingGame, course: string, ...ids: string[]): void {
+  DBCenter.enter(course);
+  game = panel;
+  results = [];
+  const items = ids.map((id) => ({ id, img: "", sound: "" }));
+  game.start({ gameID: LGames.WRITE, items }, new Player(), ({ GameResult }) => results.push(GameResult));
+  clock.advance(100);
+}
+
+beforeAll(() => openApp(["com", "game_com"]));
+beforeEach(() => void heard.splice(0));
+afterEach(() => game.clickClose());
+
+test("a number is written stroke by stroke, said again, and won a second later", () => {
+  start(MathWritePanel.Ins, "sx", "10");
+  for (let stroke = 0; stroke < 3; stroke++) writeStroke(game.card);
+  expect(game.card.step).toBeUndefined();
+  expect(heard).toEqual(["sound_10", "coin", "coin", "sound_10", "coin"]);
+  clock.advance(950);
+  expect(results).toEqual([]);
+  clock.advance(100);
+  expect(results).toEqual([Result.WON]);
+  expect(game.player!.StarLevel).toBe(3);
+});
+
+test("only the finger that began at the start writes, and only while it stays down", () => {
+  start(MathWritePanel.Ins, "sx", "4");
+  const [from, corner, to] = wayOf(game.card) as [x: number, y: number][];
+  const first = game.card.step;
+  finger("down", ...from!);
+  finger("move", ...corner!);
+  finger("down", ...to!, 2);
+  finger("move", ...to!, 2);
+  finger("up", ...to!, 2);
+  expect(game.card.step).toBe(first);
+
+  finger("up", ...corner!);
+  finger("down", ...corner!);
+  finger("move", ...to!);
+  finger("up", ...to!);
+  expect(game.card.step).toBe(first);
+
+  // The touch that ends a stroke doesn't go on with the next.
+  for (const [i, at] of [from, corner, to].entries()) finger(i === 0 ? "down" : "move", ...at!);
+  const second = game.card.step;
+  expect(second).not.toBe(first);
+  for (const [x, y] of wayOf(game.card)) finger("move", x, y);
+  expect(game.card.step).toBe(second);
+});
+
+test("a tap on a card begins its letter afresh, with a full minute", () => {
+  start(WritePanel.Ins, "py", "a", "i");
+  writeStroke(game.card);
+  clock.advance(30_000);
+  tap(game.GP_List.children[0] as View);
+  expect(game.L_Timer.Time_Curent).toBe(60);
+  writeStroke(game.card);
+  writeStroke(game.card);
+  // The next letter follows by itself; here time runs out on it.
+  clock.advance(60_000);
+  expect(results).toEqual([]);
+  clock.advance(2000);
+  expect(results).toEqual([Result.LOST]);
+});

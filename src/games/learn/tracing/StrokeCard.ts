@@ -1,0 +1,79 @@
+import { StrokeCardSkin } from "../../../../resource/eui_skins/games/strokes";
+import { SoundManager } from "../../../core/SoundManager";
+import type { Scope, Touch } from "../../../platform/Scope";
+import { stage } from "../../../platform/stage";
+import { Component, Skinned } from "../../../platform/view/Component";
+import { ink } from "./ink";
+import type { Point } from "./lines";
+import { StrokeStep } from "./StrokeStep";
+import { PEN, SHEET, type Writing } from "./writing";
+
+/** A sheet with a letter or a number on it, which the child traces stroke by stroke. */
+export abstract class StrokeCard extends Skinned(StrokeCardSkin, Component) {
+  /** The strokes of a text. */
+  protected abstract readonly write: (text: string) => Writing;
+  /** Strokes show their markers before their turn, too. */
+  protected readonly marksAll: boolean = false;
+  #left: StrokeStep[] = [];
+
+  constructor() {
+    super();
+    this.width = SHEET.width;
+    this.height = SHEET.height;
+  }
+
+  /** The stroke to be traced now. */
+  get step(): StrokeStep | undefined {
+    return this.#left[0];
+  }
+
+  /** Shows what is to be written and has it traced, as long as the scope lasts. */
+  setData(text: string, play: Scope, onFinish: () => void): void {
+    this.#show(this.write(text));
+    this.#start(play);
+    let finger: number | undefined;
+    play.touch(this, {
+      begin: (touch) => {
+        if (finger === undefined && this.step?.begin(this.#at(touch))) finger = touch.finger;
+      },
+      move: (touch) => {
+        if (touch.finger !== finger) return;
+        const result = this.step!.move(this.#at(touch));
+        if (result !== "on") finger = undefined;
+        if (result !== "done") return;
+        this.#left.shift();
+        this.#start(play);
+        if (!this.step) onFinish();
+        SoundManager.playEffect("coin_mp3");
+      },
+      end: (touch) => {
+        if (touch.finger !== finger) return;
+        finger = undefined;
+        this.step!.end();
+      },
+    });
+  }
+
+  #show({ strokes, guides }: Writing): void {
+    for (const step of this.GP_Letter.removeChildren()) step.destroy({ children: true });
+    this.guides.draw.clear();
+    this.edge.draw.clear();
+    for (const line of guides) ink(this.guides, line, 3, "#a8dcc0");
+    for (const stroke of strokes) ink(this.edge, stroke.ink, PEN + 14, "#a9cdf5");
+    this.#left = strokes.map((stroke, i) => new StrokeStep(stroke, i + 1));
+    for (const step of this.#left) step.marked = this.marksAll;
+    this.GP_Letter.addChild(...this.#left);
+  }
+
+  /** The stroke whose turn it is lies above the others. */
+  #start(play: Scope): void {
+    if (!this.step) return;
+    this.GP_Letter.addChild(this.step);
+    this.step.start(play);
+  }
+
+  #at(touch: Touch): Point {
+    const { x, y } = this.GP_Letter.toLocal(touch, stage.root);
+    return [x, y];
+  }
+}

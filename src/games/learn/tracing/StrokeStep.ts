@@ -1,0 +1,111 @@
+import { StrokeStepSkin } from "../../../../resource/eui_skins/games/strokes";
+import { ColorData } from "../../../core/constants";
+import type { Motion } from "../../../platform/Motion";
+import type { Scope } from "../../../platform/Scope";
+import { Component, Skinned } from "../../../platform/view/Component";
+import { ink } from "./ink";
+import { along, type Point } from "./lines";
+import { type Rect, type Slice, Trace } from "./Trace";
+import { PEN, type Stroke } from "./writing";
+
+/** The hand goes from place to place, this far apart, in this time. */
+const LEG = 100;
+const LEG_MS = 300;
+/** Between the dots along the way. */
+const DOTS = 36;
+/** Further than a stroke reaches from its middle. */
+const RADIUS = 250;
+
+/** One stroke: it shows the way to the finger and takes on colour behind it. */
+export class StrokeStep extends Skinned(StrokeStepSkin, Component) {
+  readonly #trace: Trace;
+  #play?: Scope;
+  #hint?: Motion;
+
+  constructor(
+    readonly stroke: Stroke,
+    number: number,
+  ) {
+    super();
+    this.#trace = new Trace(stroke);
+    ink(this.bg, stroke.ink, PEN, ColorData.White);
+    ink(this.clip, stroke.ink, PEN, ColorData.White);
+    this.Img_StartPoint.source = `${2 * number - 1}_png`;
+    this.Img_StartPoint.position.set(...stroke.way[0]!);
+    this.Img_EndPoint.source = `${2 * number}_png`;
+    this.Img_EndPoint.position.set(...stroke.way.at(-1)!);
+    this.Img_Finger.visible = false;
+  }
+
+  set marked(shown: boolean) {
+    this.Img_StartPoint.visible = shown;
+    this.Img_EndPoint.visible = shown;
+  }
+
+  /** From now on, and as long as the scope lasts, the stroke can be traced. */
+  start(play: Scope): void {
+    this.#play = play;
+    this.marked = true;
+    for (const [x, y] of along(this.stroke.way, DOTS)) this.bg.draw.circle(x, y, 4).fill("#a9c3e8");
+    this.#showWay();
+  }
+
+  /** Whether a touch here begins a trace. */
+  begin(at: Point): boolean {
+    return this.#trace.begin(at);
+  }
+
+  /** Colours the stroke up to the finger; false when that ends the trace. */
+  move(at: Point): "on" | "lost" | "done" {
+    const result = this.#trace.move(at);
+    if (result === "done") this.#finish();
+    else if (result === "lost") this.end();
+    else this.#colour(result);
+    return typeof result === "string" ? result : "on";
+  }
+
+  /** The finger was lifted or lost its way: the stroke is to be traced from its start. */
+  end(): void {
+    this.fill.draw.clear();
+    this.#showWay();
+  }
+
+  #finish(): void {
+    this.#hide();
+    this.marked = false;
+    this.fill.draw.clear();
+    this.bg.draw.clear();
+    ink(this.bg, this.stroke.ink, PEN, ColorData.Blue);
+  }
+
+  #colour(shape: Rect | Slice): void {
+    this.#hide();
+    const { draw } = this.fill;
+    draw.clear();
+    if ("from" in shape) {
+      const { x, y, width, height } = this.stroke.box;
+      const middle = [x + width / 2, y + height / 2] as const;
+      draw
+        .moveTo(...middle)
+        .arc(...middle, RADIUS, shape.from, shape.to, shape.anticlockwise)
+        .closePath();
+    } else draw.rect(shape.x, shape.y, shape.width, shape.height);
+    draw.fill(ColorData.Blue);
+  }
+
+  /** A hand goes from the start to the end, again and again. */
+  #showWay(): void {
+    const hand = this.Img_Finger;
+    const [start, ...others] = along(this.stroke.way, LEG);
+    this.#hint?.stop();
+    hand.visible = true;
+    const hint = this.#play!.move(hand).call(() => hand.position.set(...start!));
+    for (const [x, y] of others) hint.to({ x, y }, LEG_MS);
+    this.#hint = hint.loop();
+  }
+
+  #hide(): void {
+    this.#hint?.stop();
+    this.Img_Finger.visible = false;
+  }
+}

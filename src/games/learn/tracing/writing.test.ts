@@ -1,0 +1,44 @@
+import { expect, test } from "vitest";
+import { StrokeDrawType } from "../../../course/strokes";
+import { along, digitLines, letterLines, type Point } from "./lines";
+import { isCurved, Trace } from "./Trace";
+import { PEN, type Stroke, writeLetter, writeNumber } from "./writing";
+
+const strokes: [name: string, stroke: Stroke][] = [
+  ...Object.keys(letterLines).flatMap((letter) =>
+    writeLetter(letter).strokes.map((stroke, i): [string, Stroke] => [`Ss_${letter}_${i + 1}`, stroke]),
+  ),
+  ...Object.keys(digitLines).flatMap((digit) =>
+    writeNumber(digit).strokes.map((stroke, i): [string, Stroke] => [`write_${digit}_${i + 1}`, stroke]),
+  ),
+];
+
+test("every stroke that has a kind is drawn, and no other", () => {
+  expect(strokes.map(([name]) => name).sort()).toEqual(Object.keys(StrokeDrawType).sort());
+});
+
+test("a number's digits stand side by side", () => {
+  const [one, ...nought] = writeNumber("10").strokes;
+  expect(nought).toHaveLength(2);
+  expect(Math.max(...one!.ink.map(([x]) => x))).toBeLessThan(
+    Math.min(...nought.flatMap(({ ink }) => ink.map(([x]) => x))) - PEN,
+  );
+});
+
+test.each(strokes)("%s can be followed by a trembling finger, and is coloured whole", (_, stroke) => {
+  const { kind, way, box, ink } = stroke;
+  for (const tremble of [0, 12, -12, 25, -25]) {
+    const trace = new Trace(stroke);
+    const places = along(way, 10).map(([x, y], i): Point => {
+      const by = tremble * Math.cos(i / 2);
+      return [x + by, y + by];
+    });
+    expect(trace.begin(places[0]!)).toBe(true);
+    expect(trace.move(places[0]!)).toBeTypeOf("object");
+    expect(places.map((at) => trace.move(at)).find((result) => typeof result === "string")).toBe("done");
+  }
+  if (!isCurved(kind)) return;
+  const middle = [box.x + box.width / 2, box.y + box.height / 2] as const;
+  const reach = Math.max(...ink.map(([x, y]) => Math.hypot(x - middle[0], y - middle[1])));
+  expect(reach + PEN / 2).toBeLessThan(250);
+});

@@ -1,0 +1,113 @@
+import { type DrawType, StrokeDrawType } from "../../../course/strokes";
+import { digitLines, type Line, letterLines, line, type Point } from "./lines";
+import { type Course, isCurved, type Rect, START_ZONE, setOff } from "./Trace";
+
+/** How thick the strokes are. */
+export const PEN = 56;
+/** What is written on. */
+export const SHEET = { width: 800, height: 560 };
+/** How large a letter or digit is at most. */
+const HEIGHT = 400;
+const WIDTH = 600;
+/** Each digit has a cell of its own. */
+const CELL = { width: 330, height: 470 };
+/** How far past its start line a curved stroke begins, so that a trembling finger doesn't cross it. */
+const TREMBLE = 45;
+/** A dot is crossed from left to right. */
+const DOT_WAY = 45;
+
+/** A stroke in its place about the middle of the sheet. */
+export interface Stroke extends Course {
+  /** What is drawn; a single point is a dot. */
+  ink: Line;
+}
+
+export interface Writing {
+  strokes: Stroke[];
+  /** The lines of the copybook. */
+  guides: Line[];
+}
+
+/** The letters or the digits. */
+interface Script {
+  /** How the names of its strokes begin. */
+  name: string;
+  lines: Record<string, Line[]>;
+  /** Where the finger has arrived: this far to the left of a stroke's end and above it, and to the right and below. */
+  before: number;
+  behind: number;
+}
+
+const letters: Script = { name: "Ss", lines: letterLines, before: 60, behind: 60 };
+const digits: Script = { name: "write", lines: digitLines, before: 50, behind: 110 };
+
+function boxOf(points: readonly Point[]): Rect {
+  const xs = points.map(([x]) => x);
+  const ys = points.map(([, y]) => y);
+  const [x, y] = [Math.min(...xs), Math.min(...ys)];
+  return { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
+}
+
+/** As far around the way as a touch may begin. */
+function room(kind: DrawType, way: Line): Rect {
+  const box = boxOf(way);
+  let [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+  if (isCurved(kind)) {
+    const [dx, dy] = setOff(kind);
+    const [startX, startY] = way[0]!;
+    const missing = Math.max(0, TREMBLE - (startX - x) * dx - (startY - y) * dy);
+    x -= dx * missing;
+    y -= dy * missing;
+  }
+  const halfWidth = Math.max(x - box.x, box.x + box.width - x) + START_ZONE;
+  const halfHeight = Math.max(y - box.y, box.y + box.height - y) + START_ZONE;
+  return { x: x - halfWidth, y: y - halfHeight, width: 2 * halfWidth, height: 2 * halfHeight };
+}
+
+/** One letter or digit, as large as it may be; `place` finds a point of its lines on the sheet. */
+function glyph({ name, lines: all, before, behind }: Script, sign: string, middle = 0) {
+  const lines = all[sign]!;
+  const box = boxOf(lines.flat());
+  const scale = Math.min((HEIGHT - PEN) / box.height, (WIDTH - PEN) / box.width);
+  const place = ([x, y]: Point): Point => [
+    middle + (x - box.x - box.width / 2) * scale,
+    (y - box.y - box.height / 2) * scale,
+  ];
+  const strokes = lines.map((line, i): Stroke => {
+    const kind = StrokeDrawType[`${name}_${sign}_${i + 1}`] ?? 1;
+    const ink = line.map(place);
+    const [x, y] = ink[0]!;
+    const way: Line = ink.length > 1 ? ink : [-DOT_WAY, DOT_WAY].map((dx) => [x + dx, y]);
+    const [endX, endY] = way.at(-1)!;
+    const size = before + behind;
+    const goal = { x: endX - before, y: endY - before, width: size, height: size };
+    return { kind, ink, way, goal, box: room(kind, way) };
+  });
+  return { strokes, place };
+}
+
+/** A pinyin letter on the rows of a copybook, of which a small letter fills the middle one. */
+export function writeLetter(letter: string): Writing {
+  const { strokes, place } = glyph(letters, letter);
+  const top = place([0, 0])[1] - PEN / 2;
+  const bottom = place([0, 100])[1] + PEN / 2;
+  const row = bottom - top;
+  const guides = [top - row, top, bottom, bottom + row]
+    .filter((y) => Math.abs(y) < SHEET.height / 2 - 20)
+    .map((y): Line => [-1, 1].map((side) => [side * (SHEET.width / 2 - 40), y]));
+  return { strokes, guides };
+}
+
+/** A number, digit by digit in the cells of a copybook. */
+export function writeNumber(number: string): Writing {
+  const [halfWidth, halfHeight] = [CELL.width / 2, CELL.height / 2];
+  const cells = Array.from(number, (digit, i) => {
+    const middle = (i - (number.length - 1) / 2) * CELL.width;
+    const [left, right, top, bottom] = [middle - halfWidth, middle + halfWidth, -halfHeight, halfHeight];
+    return {
+      strokes: glyph(digits, digit, middle).strokes,
+      guide: line(left, 0, left, top, right, top, right, bottom, left, bottom, left, 0, right, 0),
+    };
+  });
+  return { strokes: cells.flatMap(({ strokes }) => strokes), guides: cells.map(({ guide }) => guide) };
+}

@@ -1,0 +1,40 @@
+import { Utils } from "../../core/Utils";
+import type { Picture } from "../../platform/view/Picture";
+import type { View } from "../../platform/view/View";
+import { NumberGame } from "./NumberGame";
+import { numberRules } from "./rules";
+
+interface CountItem {
+  questionSound: string;
+  choose: number[];
+  answer: number;
+}
+
+/** A crowd of things, and the question how many there are of one kind. */
+export abstract class CountGame<Item extends CountItem> extends NumberGame<Item> {
+  declare readonly btn_Sound: View;
+
+  protected override readonly rules = { ...numberRules, wrongHushes: true };
+
+  /** Fills the places, which come in random order, with what the item names. */
+  protected abstract showCrowd(item: Item): void;
+
+  protected override ask(item: Item): void {
+    const sayQuestion = () => this.say(["请数一数有多少_mp3", `${item.questionSound}_mp3`]);
+    this.showCrowd(item);
+    this.offer(item.choose, item.answer, (picture) => {
+      this.praise(picture);
+      this.right();
+      this.goOn();
+    });
+    this.grow(...this.choose);
+    this.question.after(500, sayQuestion);
+    this.question.tap(this.btn_Sound, sayQuestion);
+  }
+
+  protected praise(_picture: Picture): void {}
+
+  protected shuffled<T>(places: readonly T[]): T[] {
+    return Utils.shuffle([...places]);
+  }
+}

@@ -1,0 +1,25 @@
+import { GameKantubidaxiaoSkin } from "../../../resource/eui_skins/games/compare";
+import { single } from "../../core/single";
+import type { CompareItem } from "../../course/items";
+import { Skinned } from "../../platform/view/Component";
+import { CompareGame } from "./CompareGame";
+import { signBetween, signs } from "./signs";
+
+/** Compare groups of things, and see the comparison written with its sign. */
+export class GameKantubidaxiaoPanel extends Skinned(GameKantubidaxiaoSkin, CompareGame) {
+  static get Ins(): GameKantubidaxiaoPanel {
+    return single(GameKantubidaxiaoPanel);
+  }
+
+  protected override ask(item: CompareItem): void {
+    super.ask(item);
+    this.fuhao.visible = false;
+  }
+
+  protected override solved(count: number, other: number): void {
+    const { text, word } = signs[signBetween(count, other)]!;
+    this.fuhao.source = `${word}_2_png`;
+    this.fuhao.visible = count !== other;
+    this.write(`${count} ${text} ${other}`);
+  }
+}

@@ -1,0 +1,118 @@
+import { GameNumberdonghuaSkin } from "../../../resource/eui_skins/games/guided";
+import { Scenery } from "../../core/effects/Scenery";
+import { SoundManager } from "../../core/SoundManager";
+import { single } from "../../core/single";
+import { Utils } from "../../core/Utils";
+import type { NumberShowItem } from "../../course/items";
+import type { Timer } from "../../platform/clock";
+import { Figure } from "../../platform/figure/Figure";
+import { Skinned } from "../../platform/view/Component";
+import type { View } from "../../platform/view/View";
+import { QuestionGame } from "../QuestionGame";
+
+/** How a number's pictures are sized and moved, and when its voice comes. */
+const usual = { x: -50, y: -50, figure: 0.5, numeral: 0.45, voiceMs: 2800, slide: 280 };
+const looks: Record<number, Partial<typeof usual>> = {
+  1: { x: 0, y: 0, numeral: 0.5 },
+  2: { x: -40, y: -40, figure: 0.4, numeral: 0.8, voiceMs: 1600 },
+  3: { figure: 0.45, numeral: 0.4, slide: 300 },
+  4: { numeral: 0.4 },
+  5: { figure: 0.45 },
+  9: { numeral: 0.5 },
+  10: { figure: 0.35, numeral: 0.35, slide: 300 },
+};
+
+/** Numbers and what they look like, one after the other. The child listens, and touches to go on. */
+export class GameNumberdonghuaPanel extends Skinned(GameNumberdonghuaSkin, QuestionGame<NumberShowItem>) {
+  static get Ins(): GameNumberdonghuaPanel {
+    return single(GameNumberdonghuaPanel);
+  }
+
+  protected override readonly rules = { winMs: 1000 };
+  #scenery?: Scenery;
+  #pointing?: Timer;
+
+  protected override initUI(): void {
+    super.initUI();
+    this.L_Blood.visible = this.carry("blood", 0) > 0;
+    this.#scenery ??= new Scenery(this, "game");
+  }
+
+  protected override begin(): void {
+    super.begin();
+    this.play.move(this.xin).to({ zoom: 1.1 }, 700).to({ zoom: 1 }, 700).loop();
+    this.play.move(this.Img_Finger).to({ zoom: 2 }, 500).to({ zoom: 1 }, 500).loop();
+  }
+
+  protected override ask({ number, sound }: NumberShowItem): void {
+    const look = { ...usual, ...looks[number] };
+    this.numberAniGroup.position.set(look.x, look.y);
+    for (const group of [this.numberAniGroup, this.numberImgAniGroup]) {
+      for (const old of group.removeChildren()) old.destroy({ children: true });
+    }
+    for (const control of [this.GP_Finger, this.Img_Sound, this.Img_Next]) control.visible = false;
+    this.question.after(1000, () => this.#showThing(number, look.figure, () => this.#write(number, look)));
+    this.question.after(1300, () => SoundManager.playEffect("buling_mp3", undefined, { stopLast: true }));
+    this.question.after(look.voiceMs, () => this.say(sound));
+    this.question.tap(this.Img_Sound, () => this.playSound());
+    this.question.tap(this.Img_Next, () => this.next());
+  }
+
+  /** Says the number again. The way on opens when it has been heard to its end. */
+  playSound(): void {
+    this.GP_Finger.visible = false;
+    this.say(this.item.sound, () => {
+      this.L_Progress.add(this._curent_index + 1);
+      if (this._curent_index === this._items.length - 1) {
+        this.next();
+        return;
+      }
+      this.Img_Next.visible = true;
+      this.#pointAt(this.Img_Next, () => this.next());
+    });
+  }
+
+  #showThing(number: number, size: number, then: () => void): void {
+    const figure = Figure.make(`number${number}`);
+    if (!figure) {
+      then();
+      return;
+    }
+    figure.scale.set(size);
+    figure.position.set((figure.width * size) / 2, (figure.height * size) / 2);
+    this.numberImgAniGroup.addChild(figure);
+    const heard = figure.play("idle", 1).onLoop(() => {
+      heard.stop();
+      then();
+    });
+  }
+
+  /** Writes the numeral over the thing that looks like it, and moves it aside. */
+  #write(number: number, { numeral, slide }: typeof usual): void {
+    const moveAside = () =>
+      this.question
+        .move(this.numberAniGroup)
+        .wait(500)
+        .to({ x: this.numberAniGroup.x - slide }, 1500)
+        .call(() => {
+          this.Img_Sound.visible = true;
+          this.#pointAt(this.Img_Sound, () => this.playSound());
+        });
+    const clip = Utils.createMovieClip(`number${number}`);
+    if (!clip) {
+      moveAside();
+      return;
+    }
+    clip.frameRate = 24;
+    clip.scale.set(numeral);
+    clip.onComplete(moveAside);
+    this.numberAniGroup.addChild(clip.play());
+  }
+
+  #pointAt(control: View, then: () => void): void {
+    this.#pointing?.stop();
+    this.#pointing = this.question.tap(this.GP_Finger, then);
+    this.GP_Finger.position.set(control.x + control.width / 2 + 20, control.y);
+    this.GP_Finger.visible = true;
+  }
+}

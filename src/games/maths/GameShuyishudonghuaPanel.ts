@@ -1,0 +1,27 @@
+import { GameShuyishudonghuaSkin } from "../../../resource/eui_skins/games/shuyishu";
+import { single } from "../../core/single";
+import { Utils } from "../../core/Utils";
+import type { CountFiguresItem } from "../../course/items";
+import { Skinned } from "../../platform/view/Component";
+import type { Picture } from "../../platform/view/Picture";
+import { CountGame } from "./CountGame";
+
+/** Count the animals of one kind, while they move. */
+export class GameShuyishudonghuaPanel extends Skinned(GameShuyishudonghuaSkin, CountGame<CountFiguresItem>) {
+  static get Ins(): GameShuyishudonghuaPanel {
+    return single(GameShuyishudonghuaPanel);
+  }
+
+  protected override readonly rightFace = "_1";
+
+  protected override showCrowd({ anis }: CountFiguresItem): void {
+    this.shuffled(this.aniGroups).forEach((place, i) => {
+      for (const figure of place.removeChildren()) figure.destroy({ children: true });
+      if (anis[i]) Utils.playDb(anis[i], place, { motion: "idle", scaleX: 0.6 });
+    });
+  }
+
+  protected override praise(picture: Picture): void {
+    this.splashEffectFun(picture);
+  }
+}

@@ -1,0 +1,14 @@
+import { GameXuanfuhaoSkin } from "../../../resource/eui_skins/games/compare";
+import { single } from "../../core/single";
+import type { SignItem } from "../../course/items";
+import { Skinned } from "../../platform/view/Component";
+import { SignGame } from "./SignGame";
+
+/** Which sign belongs between two numbers? */
+export class GameXuanfuhaoPanel extends Skinned(GameXuanfuhaoSkin, SignGame<SignItem>) {
+  static get Ins(): GameXuanfuhaoPanel {
+    return single(GameXuanfuhaoPanel);
+  }
+
+  protected override readonly looks = { number: "_1", sign: "_2" };
+}

@@ -1,0 +1,28 @@
+import { Button, type ButtonStyle } from "../../platform/view/Button";
+import type { Props } from "./Props";
+
+const MARGIN = 22;
+
+/** A number of things to answer with. */
+export class PropButton extends Button {
+  constructor(
+    readonly props: Props,
+    colors: ButtonStyle["colors"],
+  ) {
+    const { width, height } = props;
+    super(
+      {
+        width: width + 2 * MARGIN,
+        height: height + 2 * MARGIN,
+        colors,
+        radius: 48,
+        depth: 12,
+      },
+      props.anchor(),
+    );
+  }
+
+  get value(): number {
+    return this.props.pictures.length;
+  }
+}

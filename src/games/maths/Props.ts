@@ -1,0 +1,31 @@
+import { Picture } from "../../platform/view/Picture";
+import { View } from "../../platform/view/View";
+import { type PropLayout, propPlaces } from "./propPlaces";
+
+/** A number shown as so many pictures of one thing. */
+export class Props extends View {
+  constructor(readonly style: PropLayout) {
+    super();
+    this.width = style.width;
+    this.height = style.height;
+  }
+
+  /** In the order in which they were laid out. */
+  get pictures(): Picture[] {
+    return this.children as Picture[];
+  }
+
+  /** Things that look the other way are `mirrored`. */
+  show(source: string, count: number, mirrored = false): void {
+    for (const old of this.removeChildren()) old.destroy({ children: true });
+    const { size } = this.style;
+    for (const { x, y } of propPlaces(count, this.style)) {
+      const picture = new Picture(source).anchor();
+      picture.width = size;
+      picture.height = size;
+      picture.position.set(x + size / 2, y + size / 2);
+      picture.scaleX = mirrored ? -1 : 1;
+      this.addChild(picture);
+    }
+  }
+}

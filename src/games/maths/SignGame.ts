@@ -1,0 +1,38 @@
+import { Utils } from "../../core/Utils";
+import type { SignItem } from "../../course/items";
+import type { Picture } from "../../platform/view/Picture";
+import type { View } from "../../platform/view/View";
+import type { QuestionRules } from "../QuestionGame";
+import { EquationGame } from "./EquationGame";
+import { signs } from "./signs";
+
+/** Two numbers, and the sign that belongs between them. */
+export abstract class SignGame<Item extends SignItem> extends EquationGame<Item> {
+  declare readonly number1: Picture;
+  declare readonly number2: Picture;
+  declare readonly fuhao: Picture;
+  declare readonly signs: View[];
+
+  protected override readonly rules: QuestionRules = { flashFirst: true };
+  /** How the pictures' keys end. */
+  protected abstract readonly looks: { number: string; sign: string };
+
+  protected override ask({ l_data, r_data, type }: Item): void {
+    const { number, sign } = this.looks;
+    const { text, word } = signs[type]!;
+    this.number1.source = `number_${l_data}${number}_png`;
+    this.number2.source = `number_${r_data}${number}_png`;
+    this.fuhao.source = `wenhao${sign}_png`;
+    this.signs.forEach((button, i) => {
+      this.question.tap(button, () => {
+        Utils.btnClickEff(button, true, false);
+        if (i + 1 !== type) {
+          this.wrong();
+          return;
+        }
+        this.fuhao.source = `${word}${sign}_png`;
+        this.write(`${l_data} ${text} ${r_data}`);
+      });
+    });
+  }
+}

@@ -1,0 +1,16 @@
+const env = import.meta.env;
+
+/** What belongs to a deployment and not to the code; set at build time, see "Settings" in the README. */
+export const Config = {
+  /** The server's API, with a closing "/". */
+  apiUrl: env.VITE_API_URL ?? "api/",
+  /** The package that the host downloads for an update. */
+  updateUrl: env.VITE_UPDATE_URL ?? "",
+  /** The two numbers of the challenge's check value, shared with the server. */
+  checkFactor: Number(env.VITE_CHECK_FACTOR ?? 1),
+  checkOffset: Number(env.VITE_CHECK_OFFSET ?? 0),
+  /** The app market's ids of the courses' apps, as in "zm=100,zmVireo=101". */
+  marketApps: Object.fromEntries(
+    (env.VITE_MARKET_APPS ?? "").split(",").map((app: string) => app.split("=")),
+  ) as Record<string, string | undefined>,
+};

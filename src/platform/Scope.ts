@@ -1,0 +1,148 @@
+import type { FederatedPointerEvent } from "pixi.js";
+import { clock, type Timer } from "./clock";
+import { Motion } from "./Motion";
+import { stage } from "./stage";
+import type { View } from "./view/View";
+
+export interface Touch {
+  /** Where the finger is on the stage. */
+  x: number;
+  y: number;
+  /** Tells the fingers apart. */
+  finger: number;
+}
+
+export interface TouchHandlers {
+  begin?(touch: Touch): void;
+  move?(touch: Touch): void;
+  /** The finger was lifted, wherever it is by then, or the system took the touch away. */
+  end?(touch: Touch): void;
+}
+
+/**
+ * Owns what a screen, a game run, a question or a pop-up has going: timers, motions, touches, listeners,
+ * voices. Ending it ends them all, so nothing speaks, scores or moves for somebody who has gone.
+ */
+export class Scope {
+  #owned = new Set<Timer>();
+  #ended = false;
+
+  get ended(): boolean {
+    return this.#ended;
+  }
+
+  /** How many things are still going. */
+  get alive(): number {
+    return this.#owned.size;
+  }
+
+  after(ms: number, run: () => void): Timer {
+    const timer = this.#own(
+      clock.after(ms, () => {
+        this.#owned.delete(timer);
+        run();
+      }),
+    );
+    return timer;
+  }
+
+  every(ms: number, run: () => void): Timer {
+    return this.#own(clock.every(ms, run));
+  }
+
+  frame(run: () => void): Timer {
+    return this.#own(clock.frame(run));
+  }
+
+  /** Starts a chain of moves; see Motion. */
+  move<T extends object>(target: T): Motion<T> {
+    return this.#own(new Motion(target));
+  }
+
+  /** A finger that goes down and up again on the same object. */
+  tap(view: View, run: (touch: Touch) => void): Timer {
+    return this.#listen(view, "pointertap", run);
+  }
+
+  /** The finger went down on the view; moves and the end follow it wherever it goes. */
+  touch(view: View, on: TouchHandlers): Timer {
+    const fingers = new Set<number>();
+    const end = (touch: Touch) => {
+      if (fingers.delete(touch.finger)) on.end?.(touch);
+    };
+    return this.#group([
+      this.#listen(view, "pointerdown", (touch) => {
+        fingers.add(touch.finger);
+        on.begin?.(touch);
+      }),
+      this.#listen(view, "globalpointermove", (touch) => {
+        if (fingers.has(touch.finger)) on.move?.(touch);
+      }),
+      ...(["pointerup", "pointerupoutside", "pointercancel"] as const).map((type) =>
+        this.#listen(view, type, end),
+      ),
+    ]);
+  }
+
+  /** A finger lifted above the view, wherever it went down. */
+  release(view: View, run: (touch: Touch) => void): Timer {
+    return this.#listen(view, "pointerup", run);
+  }
+
+  /** What this finger does until it is lifted is no tap. */
+  keepFromTapping(finger: number): void {
+    stage.scrolling.add(finger);
+  }
+
+  /** Ends something of the caller's together with the scope. */
+  own(end: () => void): Timer {
+    return this.#own({ stop: end });
+  }
+
+  /** A scope that ends with this one, or before it. */
+  child(): Scope {
+    const child = new Scope();
+    const link = this.own(() => child.end());
+    child.own(() => this.#owned.delete(link));
+    return child;
+  }
+
+  end(): void {
+    this.#ended = true;
+    const owned = [...this.#owned].reverse();
+    this.#owned.clear();
+    for (const thing of owned) thing.stop();
+  }
+
+  #listen(view: View, type: string, run: (touch: Touch) => void): Timer {
+    const heard = (event: FederatedPointerEvent) => {
+      if (!this.#ended && !(type === "pointertap" && stage.scrolling.has(event.pointerId)))
+        run({ ...stage.point(event.global), finger: event.pointerId });
+    };
+    view.touchable = true;
+    view.on(type as "pointertap", heard);
+    return this.#own({ stop: () => void view.off(type as "pointertap", heard) });
+  }
+
+  #group(parts: Timer[]): Timer {
+    return {
+      stop: () => {
+        for (const part of parts) part.stop();
+      },
+    };
+  }
+
+  /** Whatever is started in a scope that has ended is ended at once. */
+  #own<T extends Timer>(thing: T): T {
+    if (this.#ended) thing.stop();
+    else {
+      this.#owned.add(thing);
+      const stop = thing.stop.bind(thing);
+      thing.stop = () => {
+        this.#owned.delete(thing);
+        stop();
+      };
+    }
+    return thing;
+  }
+}

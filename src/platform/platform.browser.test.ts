@@ -1,0 +1,56 @@
+import { beforeAll, expect, test } from "vitest";
+import { finger, tapAt } from "../../test/finger";
+import { clock } from "./clock";
+import { Scope } from "./Scope";
+import { stage } from "./stage";
+import { box } from "./view/build";
+import { View } from "./view/View";
+
+beforeAll(async () => {
+  document.body.style.cssText = "margin:0;height:750px";
+  await stage.init(document.body);
+});
+
+test("a tap begins and ends on the same object", () => {
+  const scope = new Scope();
+  const [left, right] = [box(100, 100, {}), box(100, 100, { x: 200 })];
+  stage.root.addChild(left, right);
+  stage.draw();
+  const taps: string[] = [];
+  scope.tap(left, () => taps.push("left"));
+  scope.tap(right, () => taps.push("right"));
+
+  tapAt(50, 50);
+  finger("down", 50, 50);
+  finger("up", 250, 50);
+  expect(taps).toEqual(["left"]);
+
+  scope.end();
+  tapAt(250, 50);
+  expect(taps).toEqual(["left"]);
+  stage.root.removeChildren();
+});
+
+test("a view is as large as its content until it is given a size", () => {
+  const view = new View();
+  const child = box(100, 50, { x: 20 });
+  child.zoom = 2;
+  view.addChild(child);
+  expect([view.width, view.height]).toEqual([200, 100]);
+  view.width = 30;
+  view.zoom = 3;
+  expect(view.width).toBe(30);
+});
+
+test("time stands still with the clock", () => {
+  const scope = new Scope();
+  let beats = 0;
+  scope.every(10, () => beats++);
+  clock.tick(60);
+  expect(beats).toBe(6);
+  clock.tick(60_000);
+  expect(beats).toBe(16);
+  scope.end();
+  clock.tick(60);
+  expect(beats).toBe(16);
+});

@@ -1,0 +1,141 @@
+import { clock, type Timer } from "../clock";
+import { warnOnce } from "../log";
+
+/** Where endless music begins to repeat, in seconds. */
+const LOOP_FROM = 0.2;
+
+/** How long a voice that can't be had lasts, so that whoever waits for it goes on. */
+const MISSING_MS = 1500;
+
+export interface PlayOptions {
+  /** How often; 0 for ever. */
+  loops?: number;
+  volume?: number;
+  onEnd?: () => void;
+}
+
+/** One sound being played, or waiting for its file. */
+export interface Channel extends Timer {
+  volume: number;
+}
+
+type Recording = AudioBuffer | { duration: number };
+
+/** Turns an address into a recording; a test puts its own in place, which may answer at once. */
+export type Loader = (address: string) => Promise<Recording> | Recording;
+
+/** Decoded recordings are large; the browser keeps the files themselves. */
+const MOST_KEPT = 80;
+
+/**
+ * The phone's loudspeaker. Sounds end when the clock says so, heard or not: one that is missing, muted or not
+ * yet allowed to sound lasts its time as well.
+ */
+export class Speaker {
+  /** Hears the address of each sound that is played. */
+  onPlay: (address: string) => void = () => {};
+  load: Loader = (address) => this.#fetch(address);
+
+  #context?: AudioContext;
+  #kept = new Map<string, Recording>();
+
+  /** Browsers let a page sound only from the first touch on. */
+  unlock(): void {
+    this.#context ??= new AudioContext();
+    void this.#context.resume();
+  }
+
+  pause(): void {
+    void this.#context?.suspend();
+  }
+
+  resume(): void {
+    void this.#context?.resume();
+  }
+
+  /** Plays the first of the addresses that can be had. */
+  play(addresses: string | string[], { loops = 1, volume = 1, onEnd }: PlayOptions = {}): Channel {
+    const wanted = [addresses].flat();
+    let gain: GainNode | undefined;
+    let source: AudioBufferSourceNode | undefined;
+    let end: Timer | undefined;
+    let stopped = false;
+    const channel: Channel = {
+      get volume() {
+        return volume;
+      },
+      set volume(value: number) {
+        volume = value;
+        if (gain) gain.gain.value = value;
+      },
+      stop: () => {
+        stopped = true;
+        end?.stop();
+        source?.stop();
+        gain?.disconnect();
+      },
+    };
+    const begin = (recording?: Recording) => {
+      if (stopped) return;
+      if (this.#context && recording instanceof AudioBuffer) {
+        source = new AudioBufferSourceNode(this.#context, { buffer: recording, loop: loops !== 1 });
+        if (loops === 0) {
+          // Music repeats after whole seconds; the files go on a little longer, so that no decoder cuts into them.
+          source.loopStart = LOOP_FROM;
+          source.loopEnd = LOOP_FROM + Math.floor(recording.duration);
+        }
+        gain = new GainNode(this.#context, { gain: volume });
+        source.connect(gain).connect(this.#context.destination);
+        source.start();
+      }
+      if (loops === 0) return;
+      end = clock.after(recording ? recording.duration * 1000 * loops : MISSING_MS, () => {
+        channel.stop();
+        onEnd?.();
+      });
+    };
+    this.onPlay(wanted[0]!);
+    const recording = this.#first(wanted);
+    if (recording instanceof Promise) void recording.then(begin);
+    else begin(recording);
+    return channel;
+  }
+
+  /** Fetches a recording before it is needed. */
+  prepare(address: string): void {
+    void this.#first([address]);
+  }
+
+  #first([address, ...others]: string[]): Promise<Recording | undefined> | Recording | undefined {
+    if (address === undefined) return undefined;
+    const kept = this.#kept.get(address);
+    if (kept) return this.#keep(address, kept);
+    const loading = this.load(address);
+    if (!(loading instanceof Promise)) return this.#keep(address, loading);
+    return loading.then(
+      (recording) => this.#keep(address, recording),
+      () => {
+        if (others.length === 0) warnOnce(`There is no sound ${decodeURIComponent(address)}.`);
+        return this.#first(others);
+      },
+    );
+  }
+
+  #keep(address: string, recording: Recording): Recording {
+    this.#kept.delete(address);
+    this.#kept.set(address, recording);
+    const oldest = this.#kept.keys().next().value;
+    if (this.#kept.size > MOST_KEPT && oldest !== undefined) this.#kept.delete(oldest);
+    return recording;
+  }
+
+  async #fetch(address: string): Promise<AudioBuffer> {
+    const reply = await fetch(address);
+    if (!reply.ok) throw new Error(String(reply.status));
+    // Before the first touch there is no context to sound in, but recordings can be made ready.
+    const decoder = this.#context ?? new OfflineAudioContext(1, 1, 24000);
+    return decoder.decodeAudioData(await reply.arrayBuffer());
+  }
+}
+
+export const speaker = new Speaker();

@@ -1,0 +1,116 @@
+import { autoDetectRenderer, Container, type PointData, type Renderer } from "pixi.js";
+import { clock } from "./clock";
+
+type Orientation = "landscape" | "portrait";
+
+/** The scene that is always wholly visible; on other screens the stage shows more of what lies around it. */
+const LONG = 1334;
+const SHORT = 750;
+const MOST_PIXELS_PER_UNIT = 2;
+
+/**
+ * The one drawing surface, measured in units: the short side of the scene fills the screen, and the stage is
+ * wider or higher than the scene where the screen is.
+ */
+export class Stage {
+  width = LONG;
+  height = SHORT;
+  /** Pixels for one unit. */
+  density = 1;
+  orientation: Orientation = "landscape";
+  readonly root = new Container({ label: "stage" });
+  /** Fingers that are scrolling something, and so tap nothing when they are lifted. */
+  readonly scrolling = new Set<number>();
+  renderer!: Renderer;
+
+  #resized = new Set<() => void>();
+  #frame = 0;
+  #last = 0;
+
+  async init(host: HTMLElement): Promise<void> {
+    this.renderer = await autoDetectRenderer({
+      preference: "webgl",
+      antialias: true,
+      autoDensity: true,
+      background: "#fff4d6",
+      eventFeatures: { globalMove: true, wheel: false },
+    });
+    this.renderer.canvas.style.touchAction = "none";
+    host.append(this.renderer.canvas);
+    this.root.eventMode = "static";
+    this.root.addEventListener("pointerdown", ({ pointerId }) => this.scrolling.delete(pointerId), {
+      capture: true,
+    });
+    new ResizeObserver(() => this.resize()).observe(host);
+    this.resize();
+  }
+
+  get sceneWidth(): number {
+    return this.orientation === "landscape" ? LONG : SHORT;
+  }
+
+  get sceneHeight(): number {
+    return this.orientation === "landscape" ? SHORT : LONG;
+  }
+
+  turn(orientation: Orientation): void {
+    if (this.orientation === orientation) return;
+    this.orientation = orientation;
+    if (this.renderer) this.resize();
+  }
+
+  onResize(run: () => void): { stop(): void } {
+    const once = () => run();
+    this.#resized.add(once);
+    return { stop: () => void this.#resized.delete(once) };
+  }
+
+  resize(): void {
+    const { clientWidth, clientHeight } = this.renderer.canvas.parentElement!;
+    if (!clientWidth || !clientHeight) return;
+    // A phone held the other way shows the scene turned by a quarter, so that the child turns the phone.
+    const handheld = matchMedia("(pointer: coarse)").matches;
+    const turned = handheld && clientHeight > clientWidth !== this.sceneHeight > this.sceneWidth;
+    const width = turned ? clientHeight : clientWidth;
+    const height = turned ? clientWidth : clientHeight;
+    const scale = Math.min(width / this.sceneWidth, height / this.sceneHeight);
+    this.width = width / scale;
+    this.height = height / scale;
+    const resolution = Math.min(devicePixelRatio, MOST_PIXELS_PER_UNIT / scale);
+    this.density = scale * resolution;
+    this.renderer.resize(clientWidth, clientHeight, resolution);
+    this.root.scale.set(scale);
+    this.root.angle = turned ? 90 : 0;
+    this.root.position.set(turned ? clientWidth : 0, 0);
+    for (const run of [...this.#resized]) run();
+  }
+
+  /** From the canvas to the stage. */
+  point(canvas: PointData): PointData {
+    return this.root.toLocal(canvas);
+  }
+
+  /** Feeds the clock and draws, until `stop`. */
+  start(): void {
+    if (this.#frame) return;
+    this.#last = performance.now();
+    const step = (now: number) => {
+      this.#frame = requestAnimationFrame(step);
+      clock.tick(Math.max(0, now - this.#last));
+      this.#last = now;
+      this.draw();
+    };
+    this.#frame = requestAnimationFrame(step);
+  }
+
+  stop(): void {
+    cancelAnimationFrame(this.#frame);
+    this.#frame = 0;
+  }
+
+  draw(): void {
+    this.renderer.render(this.root);
+  }
+}
+
+export const stage = new Stage();

@@ -1,0 +1,29 @@
+import { warnOnce } from "./log";
+
+/**
+ * The page's persistent texts. Where the browser denies them (a full or blocked store) the app goes on with
+ * what it remembers until it is closed.
+ */
+class Store {
+  #memory = new Map<string, string>();
+
+  get(key: string): string | null {
+    try {
+      return localStorage.getItem(key) ?? this.#memory.get(key) ?? null;
+    } catch {
+      return this.#memory.get(key) ?? null;
+    }
+  }
+
+  set(key: string, value: string | number): void {
+    try {
+      localStorage.setItem(key, String(value));
+      this.#memory.delete(key);
+    } catch {
+      warnOnce("The store can't be written: progress is kept until the app closes.");
+      this.#memory.set(key, String(value));
+    }
+  }
+}
+
+export const store = new Store();

@@ -1,0 +1,97 @@
+import { Text, type TextStyleOptions } from "pixi.js";
+import { stage } from "../stage";
+import { View } from "./View";
+
+export interface LabelStyle {
+  size?: number;
+  color?: number | string;
+  font?: string;
+  bold?: boolean;
+  align?: "left" | "center" | "right";
+  /** Text wider than this goes on in the next line. */
+  wrap?: number;
+  lineHeight?: number;
+  /** Outline, and a short hard shadow below it. */
+  outline?: { color: number | string; width: number };
+}
+
+/** A text that knows its size as soon as it is set. */
+export class Label extends View {
+  #text: Text;
+  #fitWidth?: number;
+
+  constructor(text: string | number = "", style: LabelStyle = {}) {
+    super();
+    this.#text = new Text({
+      text: String(text),
+      style: toPixi(style),
+      resolution: Math.min(2, Math.max(1, stage.density)),
+    });
+    this.addChild(this.#text);
+  }
+
+  get text(): string {
+    return this.#text.text;
+  }
+
+  set text(value: string | number) {
+    this.#text.text = String(value);
+    this.#fit();
+  }
+
+  get color(): number | string {
+    return this.#text.style.fill as string;
+  }
+
+  set color(value: number | string) {
+    this.#text.style.fill = value;
+  }
+
+  get size(): number {
+    return this.#text.style.fontSize as number;
+  }
+
+  set size(value: number) {
+    this.#text.style.fontSize = value;
+    this.#fit();
+  }
+
+  /** Longer texts are drawn smaller, so that they never leave their place. */
+  atMost(width: number): this {
+    this.#fitWidth = width;
+    this.#fit();
+    return this;
+  }
+
+  #fit(): void {
+    this.#text.scale.set(1);
+    if (this.#fitWidth) this.#text.scale.set(Math.min(1, this.#fitWidth / this.#text.width));
+    this.resized();
+  }
+}
+
+function toPixi(style: LabelStyle): TextStyleOptions {
+  const { size = 40, color = "#2b3a67", font = "text", bold, align, wrap, lineHeight, outline } = style;
+  return {
+    fontFamily: font,
+    fontSize: size,
+    fill: color,
+    fontWeight: bold ? "bold" : "normal",
+    align,
+    lineHeight,
+    ...(wrap ? { wordWrap: true, wordWrapWidth: wrap, breakWords: true } : {}),
+    ...(outline
+      ? {
+          stroke: { color: outline.color, width: outline.width, join: "round" },
+          dropShadow: {
+            color: outline.color,
+            distance: outline.width / 2,
+            angle: Math.PI / 2,
+            blur: 0,
+            alpha: 1,
+          },
+          padding: outline.width,
+        }
+      : {}),
+  };
+}

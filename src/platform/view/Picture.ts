@@ -1,0 +1,52 @@
+import { Sprite, Texture } from "pixi.js";
+import { res } from "../resources/Resources";
+import { View } from "./View";
+
+/**
+ * A picture by key. It has the size of its texture until one is given, and shows nothing while there is no such
+ * picture.
+ */
+export class Picture extends View {
+  #sprite = new Sprite(Texture.EMPTY);
+  #source = "";
+
+  constructor(source = "") {
+    super();
+    this.addChild(this.#sprite);
+    if (source) this.source = source;
+  }
+
+  get source(): string {
+    return this.#source;
+  }
+
+  /** Another picture takes its own size. */
+  set source(key: string) {
+    this.#source = key;
+    this.#sprite.texture = (key && res.texture(key)) || Texture.EMPTY;
+    const { width, height } = this.natural;
+    this.width = width;
+    this.height = height;
+  }
+
+  get natural(): { width: number; height: number } {
+    const { texture } = this.#sprite;
+    return texture === Texture.EMPTY
+      ? { width: 0, height: 0 }
+      : { width: texture.width, height: texture.height };
+  }
+
+  /** As large as the box allows, with its proportions kept; smaller pictures grow unless `grow` is false. */
+  fit(width: number, height = width, grow = true): this {
+    const { width: w, height: h } = this.natural;
+    if (!w || !h) return this;
+    const factor = Math.min(width / w, height / h, grow ? Number.POSITIVE_INFINITY : 1);
+    this.width = w * factor;
+    this.height = h * factor;
+    return this;
+  }
+
+  override layout(): void {
+    this.#sprite?.setSize(this.width, this.height);
+  }
+}

@@ -1,0 +1,95 @@
+import { clock, type Timer } from "../clock";
+import { Scope } from "../Scope";
+import { Shape } from "./Shape";
+import { View } from "./View";
+
+/** How far a finger may tremble before it scrolls instead of tapping. */
+const TREMBLE = 12;
+
+/** A window on something larger, which a finger drags. It keeps its place while it is off the stage. */
+export class Scroller extends View {
+  readonly #window = new Shape();
+  readonly #scope = new Scope();
+  #glide?: Timer;
+
+  constructor(
+    readonly content: View,
+    readonly ways: { horizontal?: boolean; vertical?: boolean },
+  ) {
+    super();
+    this.addChild(this.#window, content);
+    this.mask = this.#window;
+    this.#listen();
+  }
+
+  /** How far the content has been moved to the left and up. */
+  get scrollX(): number {
+    return -this.content.x;
+  }
+
+  set scrollX(value: number) {
+    this.content.x = -Math.max(0, Math.min(value, this.content.width - this.width));
+  }
+
+  get scrollY(): number {
+    return -this.content.y;
+  }
+
+  set scrollY(value: number) {
+    this.content.y = -Math.max(0, Math.min(value, this.content.height - this.height));
+  }
+
+  stopMotion(): void {
+    this.#glide?.stop();
+  }
+
+  override layout(): void {
+    this.#window?.draw.clear().rect(0, 0, this.width, this.height).fill(0);
+  }
+
+  override destroy(options?: Parameters<View["destroy"]>[0]): void {
+    this.#scope.end();
+    this.stopMotion();
+    super.destroy(options);
+  }
+
+  #listen(): void {
+    let last = { x: 0, y: 0 };
+    let speed = { x: 0, y: 0 };
+    let way = 0;
+    let dragging = false;
+    this.#scope.touch(this, {
+      begin: ({ x, y }) => {
+        this.stopMotion();
+        last = { x, y };
+        speed = { x: 0, y: 0 };
+        way = 0;
+        dragging = false;
+      },
+      move: ({ x, y, finger }) => {
+        const dx = this.ways.horizontal ? last.x - x : 0;
+        const dy = this.ways.vertical ? last.y - y : 0;
+        way += Math.abs(dx) + Math.abs(dy);
+        last = { x, y };
+        if (!dragging && way < TREMBLE) return;
+        dragging = true;
+        this.#scope.keepFromTapping(finger);
+        speed = { x: dx, y: dy };
+        this.#by(dx, dy);
+      },
+      end: () => {
+        if (!dragging) return;
+        this.#glide = clock.frame(() => {
+          speed = { x: speed.x * 0.94, y: speed.y * 0.94 };
+          this.#by(speed.x, speed.y);
+          if (Math.abs(speed.x) + Math.abs(speed.y) < 0.5) this.stopMotion();
+        });
+      },
+    });
+  }
+
+  #by(dx: number, dy: number): void {
+    if (dx) this.scrollX += dx;
+    if (dy) this.scrollY += dy;
+  }
+}

@@ -1,0 +1,67 @@
+import { EndSkin } from "../../resource/eui_skins/screens/card";
+import { StarFigure } from "../core/effects/StarFigure";
+import { Panel } from "../core/Panel";
+import { SoundManager } from "../core/SoundManager";
+import { single } from "../core/single";
+import { Utils } from "../core/Utils";
+import { Skinned } from "../platform/view/Component";
+
+const VOICES = ["shibaile_mp3", "zhengeili_mp3", "bucuo_mp3", "taibangle_mp3"];
+
+/** The stars after a game, and the ways on. A button shows while its action is set. */
+export class EndPanel extends Skinned(EndSkin, Panel) {
+  static get Ins(): EndPanel {
+    return single(EndPanel);
+  }
+
+  onClickOkCallback?: () => void;
+  onClickRestartCallback?: () => void;
+  onClickCloseCallback?: () => void;
+  #figure = new StarFigure();
+  #stars = 0;
+
+  get btn_Ok_Label() {
+    return this.btn_Ok.caption;
+  }
+
+  show(stars = 0, vs = false): void {
+    this.#stars = stars;
+    this.open({ vs });
+  }
+
+  override onShow(): void {
+    super.onShow();
+    this.addMask();
+    this.scope.tap(this.btn_Ok, () => this.#choose(this.onClickOkCallback));
+    this.scope.tap(this.btn_Restart, () => this.#choose(this.onClickRestartCallback));
+    this.scope.tap(this.btn_Close, () => this.clickClose());
+    this.GP_Anim.addChild(this.#figure);
+    this.#figure.show(this.#stars);
+    SoundManager.playEffect(VOICES[this.#stars] ?? VOICES[0]!);
+    this.btn_Ok.visible = this.onClickOkCallback !== undefined;
+    this.btn_Restart.visible = this.onClickRestartCallback !== undefined;
+    this.btn_Close.visible = this.onClickCloseCallback !== undefined;
+    if (!this.btn_Ok.visible) this.btn_Ok_Label.text = "";
+  }
+
+  override clickClose(): void {
+    super.clickClose();
+    const onClose = this.onClickCloseCallback;
+    this.#forget();
+    onClose?.();
+  }
+
+  /** The way on is taken under the stars, which then make room. */
+  #choose(action?: () => void): void {
+    Utils.btnClickEff();
+    this.#forget();
+    action?.();
+    this.close();
+  }
+
+  #forget(): void {
+    this.onClickOkCallback = undefined;
+    this.onClickRestartCallback = undefined;
+    this.onClickCloseCallback = undefined;
+  }
+}

@@ -1,0 +1,101 @@
+import { barWidth, InitPanelSkin } from "../../resource/eui_skins/screens/launch";
+import { Panel } from "../core/Panel";
+import { ResManager } from "../core/ResManager";
+import { screens } from "../core/screens";
+import { single } from "../core/single";
+import { Utils } from "../core/Utils";
+import { isCourse } from "../course/courses";
+import { DBCenter } from "../course/DBCenter";
+import { clock } from "../platform/clock";
+import { host } from "../platform/host";
+import { res } from "../platform/resources/Resources";
+import { speaker } from "../platform/sound/sound";
+import { store } from "../platform/store";
+import { Skinned } from "../platform/view/Component";
+import { homes, openHome } from "./homes";
+
+/** The launch screen: a course's logo and voice while the course loads. */
+export class InitPanel extends Skinned(InitPanelSkin, Panel) {
+  static get Ins(): InitPanel {
+    return single(InitPanel);
+  }
+
+  /** The course that is being entered; "" or any other text stands for the hub of all courses. */
+  className = "";
+
+  setData(code: string): void {
+    this.className = code;
+    DBCenter.enter(code);
+    const home = isCourse(code) && !this.#isHub ? homes[code] : undefined;
+    const edition = DBCenter.isVireo && code !== "nl" ? "Vireo" : "";
+    this.logo.source = home ? `logo${home.name}${edition}_png` : "logoMain_png";
+    this.logo.fit(620, 220);
+    // The title is spoken whatever happens to this screen meanwhile.
+    if (home) clock.after(1000, () => speaker.play(res.soundFile(`title${home.name}${edition}`)));
+  }
+
+  override onShow(): void {
+    super.onShow();
+    this.scope.tap(this.ImgBtn_Enter, () => this.enter());
+    this.ImgBtn_Enter.visible = false;
+    this.ImgBtn_Enter.zoom = 1;
+    this.GP_Progress.visible = true;
+    this.scope.move(this.ImgBtn_Enter).to({ zoom: 0.9 }, 500).to({ zoom: 1.1 }, 500).loop();
+    this.#showFigure();
+    if (store.get("showXy") !== null) return;
+    Utils.btnClickEff();
+    screens.get("PopYszcPage")?.open();
+  }
+
+  /** Follows the load of the course's module. */
+  showProgress(): void {
+    if (!this.IsShow) return;
+    this.LB_Progress.text = `${Math.floor(100 * ResManager.progress)}%`;
+    this.Img_Progress.width = barWidth * ResManager.progress;
+  }
+
+  showBtn(): void {
+    this.GP_Progress.visible = false;
+    this.ImgBtn_Enter.visible = true;
+  }
+
+  /** The enter button: the build's edition of the course's home. */
+  enter(): void {
+    const home = isCourse(this.className) && !this.#isHub ? homes[this.className] : undefined;
+    if (home) openHome(DBCenter.isVireo ? home.vireo : home.plain);
+    else openHome("MainPanel");
+    host.send("getDeviceId", 0);
+    super.clickClose();
+  }
+
+  enterClass(): void {
+    if (isCourse(this.className)) openHome(homes[this.className].plain);
+    super.clickClose();
+  }
+
+  enterVireoClass(): void {
+    if (isCourse(this.className) && this.className !== "nl") openHome(homes[this.className].vireo);
+    super.clickClose();
+  }
+
+  enterClassTest(): void {
+    openHome("GameClassTestPanel");
+    super.clickClose();
+  }
+
+  enterChallenge(): void {
+    openHome("GameChallengePanel");
+    super.clickClose();
+  }
+
+  /** A maths build on an iOS device opens with all courses. */
+  get #isHub(): boolean {
+    return this.className === "sx" && DBCenter.deviceType === "IOS";
+  }
+
+  #showFigure(): void {
+    for (const child of this.GP_Anim.removeChildren()) child.destroy({ children: true });
+    const name = this.className === "nl" || !this.className ? "sx" : this.className;
+    Utils.playDb(`${name}Loading`, this.GP_Anim, { motion: "" });
+  }
+}

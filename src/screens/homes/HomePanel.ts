@@ -1,0 +1,148 @@
+import { MsgManager } from "../../core/buses";
+import { Panel } from "../../core/Panel";
+import { SoundManager } from "../../core/SoundManager";
+import { screens } from "../../core/screens";
+import { Utils } from "../../core/Utils";
+import { DBCenter } from "../../course/DBCenter";
+import { LessonManager } from "../../course/LessonManager";
+import type { CourseCode, TableName } from "../../course/records";
+import { Config } from "../../platform/Config";
+import { host } from "../../platform/host";
+import { store } from "../../platform/store";
+import type { Label } from "../../platform/view/Label";
+import type { Picture } from "../../platform/view/Picture";
+import type { View } from "../../platform/view/View";
+import { askConsent, parentTaps, showAccount, type Taps, wire } from "../controls";
+import { leaveFor } from "../homes";
+import type { LessonTile } from "../tiles/LessonTile";
+
+/** Points at a part until the child has been there once, ever. */
+export interface Hint {
+  /** Where the store keeps that it has. */
+  key: string;
+  part: View;
+  /** How far to the right of the part's middle the finger stands. */
+  beside: number;
+}
+
+/** What the homes of all courses share: lesson tiles, the ways to other screens, the parents' controls. */
+export abstract class HomePanel extends Panel {
+  declare readonly tiles: LessonTile[];
+  declare readonly moreGroup: View;
+  declare readonly Img_Finger: Picture;
+  declare readonly btn_Login?: View;
+  declare readonly userInfo?: View;
+  declare readonly mobile?: Label;
+  declare readonly userid?: Label;
+
+  /** The lessons on show; also the mark by which other screens lead back here. */
+  protected abstract readonly table: TableName;
+  /** The screen with the chapters of a lesson. */
+  protected abstract readonly list: string;
+  /** Parts that are there only in app-market mode. */
+  protected abstract readonly marketParts: readonly View[];
+
+  /** A tap on a lesson. */
+  protected abstract openLearn(tile: LessonTile): void;
+  /** The hub of all courses. */
+  protected abstract openMoreClass(): void;
+
+  #built = false;
+
+  protected get course(): CourseCode {
+    return this.table.slice(0, 2) as CourseCode;
+  }
+
+  protected get taps(): Taps {
+    return {
+      ...parentTaps,
+      btn_Close: () => this.clickClose(),
+      moreGroup: () => this.openMoreClass(),
+      testGroup: () => leaveFor(this, "ClassTestMainPanel", this.table),
+      challengeGroup: () => leaveFor(this, "ChallengeMainPanel", this.table),
+      wuxing: () => this.#rate(),
+    };
+  }
+
+  protected get hints(): Hint[] {
+    return [{ key: "newerMoreClass", part: this.moreGroup, beside: 20 }];
+  }
+
+  /** Runs once, before the home is first seen. */
+  protected build(): void {
+    host.send("getDeviceId", 0);
+    const clip = Utils.createMovieClip("moreLesson")?.play(0);
+    if (!clip) return;
+    clip.position.set(40);
+    this.moreGroup.addChild(clip);
+  }
+
+  override onShow(): void {
+    super.onShow();
+    if (!this.#built) this.build();
+    this.#built = true;
+    wire(this, this.scope, this.taps);
+    this.hear("updateUserInfo", () => this.updateUserInfo());
+    this.hear("updateLessonInfo", () => this.updateLessonInfo());
+    this.updateUserInfo();
+    this.updateAppMarketInfo();
+    this.updateLessonInfo();
+    for (const tile of this.tiles) this.scope.tap(tile, () => this.openLearn(tile));
+    this.welcome();
+    this.#point();
+  }
+
+  protected welcome(): void {
+    askConsent();
+  }
+
+  /** Listens to a notice while the home is open. */
+  protected hear(notice: string, run: () => void): void {
+    MsgManager.on(notice, run);
+    this.scope.own(() => MsgManager.off(notice, run));
+  }
+
+  updateUserInfo(): void {
+    showAccount(this);
+  }
+
+  updateAppMarketInfo(): void {
+    for (const part of this.marketParts) part.visible = DBCenter.isShowAppMarket === "1";
+  }
+
+  updateLessonInfo(): void {
+    LessonManager.Lessons = LessonManager.LessonsArray[this.table] ?? [];
+    LessonManager.Lessons.slice(0, this.tiles.length).forEach((key, i) => {
+      this.tiles[i]!.setData(key, LessonManager.getLessonInfo(this.table, key));
+    });
+  }
+
+  /** Leaves for the hub of all courses, which starts its music anew. */
+  protected openHub(mark?: string): boolean {
+    if (!screens.get("MainPanel")) return false;
+    SoundManager.stopMusic();
+    this.endHint("newerMoreClass");
+    return leaveFor(this, "MainPanel", mark);
+  }
+
+  protected endHint(key: string): void {
+    store.set(key, 1);
+    this.Img_Finger.visible = false;
+  }
+
+  #point(): void {
+    const finger = this.Img_Finger;
+    const hint = this.hints.find(({ key, part }) => part.visible && store.get(key) !== "1");
+    finger.visible = hint !== undefined;
+    if (!hint) return;
+    hint.part.addChild(finger);
+    finger.position.set(hint.part.width / 2 + hint.beside, hint.part.height / 2);
+    this.scope.move(finger).to({ zoom: 1.2 }, 500).to({ zoom: 1 }, 500).loop();
+  }
+
+  #rate(): void {
+    // The characters' homes are rated as the letters' app.
+    const course = this.course === "sz" ? "zm" : this.course;
+    host.send("intentMarket", Config.marketApps[course + (DBCenter.isVireo ? "Vireo" : "")] ?? "");
+  }
+}

@@ -1,0 +1,167 @@
+import { Scenery } from "../../core/effects/Scenery";
+import { GameManager } from "../../core/GameManager";
+import { SoundManager } from "../../core/SoundManager";
+import { screens } from "../../core/screens";
+import { Utils } from "../../core/Utils";
+import { DBCenter } from "../../course/DBCenter";
+import { LessonManager } from "../../course/LessonManager";
+import type { Figure } from "../../platform/figure/Figure";
+import type { Scroller } from "../../platform/view/Scroller";
+import type { View } from "../../platform/view/View";
+import type { Taps } from "../controls";
+import { leaveFor } from "../homes";
+import type { LessonTile } from "../tiles/LessonTile";
+import { HomePanel } from "./HomePanel";
+import type { NoticeStrip } from "./NoticeStrip";
+
+interface Path {
+  /** The last chapter of the course: who has reached it sees the path from its start. */
+  lastChapter: string;
+  /** The path never opens beyond this tile. */
+  lastTile: number;
+  /** How far it scrolls while the mountains cross the scene. */
+  mountains: number;
+  /** How far the clouds drift at a time. */
+  clouds: [number, number];
+}
+
+const paths: Record<"zm" | "py" | "sx" | "sz", Path> = {
+  zm: { lastChapter: "zm_Z_read", lastTile: 21, mountains: 5336, clouds: [0.1, 0.2] },
+  py: { lastChapter: "py_ying_drill", lastTile: 56, mountains: 11672, clouds: [0.1, 0.2] },
+  sx: { lastChapter: "sx_19_3", lastTile: 15, mountains: 10672, clouds: [1, 2] },
+  sz: { lastChapter: "sz_楼_spell", lastTile: 90, mountains: 6672, clouds: [0.1, 0.2] },
+};
+
+const SCENE_WIDTH = 1334;
+const SCENE_HEIGHT = 750;
+
+/** A course's home in the first edition: lessons along a path through the hills, one opening after the other. */
+export abstract class PathHomePanel extends HomePanel {
+  declare readonly GP_Content_Scroller: Scroller;
+  declare readonly GP_Shan: View;
+  declare readonly Img_Yun1: View;
+  declare readonly Img_Yun2: View;
+  declare readonly donghuaGroup: View;
+  declare readonly scrolltips?: NoticeStrip;
+
+  protected abstract override readonly table: keyof typeof paths;
+  protected readonly list: string = "LessonPanel";
+  /** The notice that is asked for on iOS. */
+  protected readonly notice: string = "";
+
+  #scenery!: Scenery;
+  #lion?: Figure;
+
+  protected override get taps(): Taps {
+    return { ...super.taps, Btn_Test: () => leaveFor(this, "TestPanel", "", "test") };
+  }
+
+  protected override build(): void {
+    super.build();
+    this.#scenery = new Scenery(this, "home");
+    Utils.playDb("bird", this.donghuaGroup, { motion: "fly", scaleX: 0.6 });
+    this.#lion = Utils.playDb("lion", this.GP_Content_Scroller.content, { motion: "idle", scaleX: 0.5 });
+    this.#scrollToChild();
+  }
+
+  override onShow(): void {
+    super.onShow();
+    this.hear("isShowAppMarket", () => this.updateAppMarketInfo());
+    this.#scenery.walk(this.scope);
+    this.scope.every(10, () => this.#drift());
+    this.#fly();
+    if (this.notice && DBCenter.deviceType === "IOS") this.scrolltips?.show(this.notice, this.scope);
+  }
+
+  protected override welcome(): void {
+    SoundManager.playMusic("bgMain_mp3");
+    super.welcome();
+  }
+
+  override onResize(): void {
+    const path = this.GP_Content_Scroller;
+    path.content.y = (this.height - SCENE_HEIGHT) / 2;
+    path.scrollX += 0;
+  }
+
+  override updateLessonInfo(): void {
+    super.updateLessonInfo();
+    const key = LessonManager.CurentChapID.split("_")[1];
+    const tile = this.tiles.find(({ data }) => data === key);
+    if (!this.#lion) return;
+    this.#lion.visible = tile !== undefined;
+    if (tile) this.#lion.position.set(tile.x, tile.y - tile.height / 2 + 8);
+  }
+
+  protected override openLearn(tile: LessonTile): void {
+    Utils.btnClickEff(tile);
+    const { data: key } = tile;
+    if (this.isClosed(tile)) this.#refuse(key);
+    else if (key.startsWith("test")) this.#startTest(key);
+    else leaveFor(this, this.list, "", key);
+  }
+
+  protected isClosed(tile: LessonTile): boolean {
+    return !tile.unLock;
+  }
+
+  /** Where a lesson stands on the path, counted from 0. */
+  protected placeOf(key: string): number {
+    return (LessonManager.LessonsArray[this.table] ?? []).indexOf(key);
+  }
+
+  override clickClose(): void {
+    this.openMoreClass();
+  }
+
+  protected override openMoreClass(): void {
+    this.openHub();
+  }
+
+  /** A test has no list: its one chapter starts at once. */
+  #startTest(key: string): void {
+    const lesson = LessonManager.getLessonInfo(this.course, key);
+    const chap = lesson?.chaps[0];
+    if (!lesson || !chap) return;
+    if (!chap.chapIsUnLock) {
+      this.#refuse(key);
+      return;
+    }
+    GameManager.initGameList(this.course, lesson, chap);
+    this.close();
+  }
+
+  #refuse(key: string): void {
+    screens.get("PopUnlockNoticePage")?.open(key);
+  }
+
+  /** The path begins a little before the lesson that the child has reached. */
+  #scrollToChild(): void {
+    const { lastChapter, lastTile } = paths[this.table];
+    const { CurentLessonID, CurentChapID } = LessonManager;
+    const place = this.placeOf(CurentLessonID.split("_")[1] ?? "");
+    if (!(place > 1) || CurentChapID === lastChapter) return;
+    const tile = this.tiles[place >= lastTile ? lastTile : place - 1];
+    if (tile) this.GP_Content_Scroller.scrollX = tile.x - tile.width / 2 + 100;
+  }
+
+  #fly(): void {
+    const bird = this.donghuaGroup;
+    this.scope
+      .move(bird)
+      .call(() => {
+        bird.x = this.width + 120;
+      })
+      .to({ x: -300 }, 20000)
+      .loop();
+  }
+
+  #drift(): void {
+    const { mountains, clouds } = paths[this.table];
+    this.GP_Shan.x = SCENE_WIDTH * (1 - this.GP_Content_Scroller.scrollX / mountains);
+    [this.Img_Yun1, this.Img_Yun2].forEach((cloud, i) => {
+      cloud.x -= clouds[i]!;
+      if (cloud.x < -cloud.width) cloud.x = this.width;
+    });
+  }
+}

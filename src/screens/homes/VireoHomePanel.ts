@@ -1,0 +1,42 @@
+import { screens } from "../../core/screens";
+import { Utils } from "../../core/Utils";
+import { DBCenter } from "../../course/DBCenter";
+import { host } from "../../platform/host";
+import type { Taps } from "../controls";
+import { homes, leaveFor, openHome } from "../homes";
+import type { LessonTile } from "../tiles/LessonTile";
+import { HomePanel } from "./HomePanel";
+
+/** A course's home in the Vireo edition: all lessons at once, and all of them open. */
+export abstract class VireoHomePanel extends HomePanel {
+  protected override get taps(): Taps {
+    return { ...super.taps, btn_Login: () => screens.get("PopLoginPage")?.open() };
+  }
+
+  /** Without app-market mode nobody can log in here either. */
+  override updateAppMarketInfo(): void {
+    super.updateAppMarketInfo();
+    if (DBCenter.isShowAppMarket === "1") return;
+    if (this.btn_Login) this.btn_Login.visible = false;
+    if (this.userInfo) this.userInfo.visible = false;
+  }
+
+  protected override openLearn(tile: LessonTile): void {
+    Utils.btnClickEff(tile);
+    leaveFor(this, this.list, "", tile.data);
+  }
+
+  protected override openMoreClass(): void {
+    if (this.openHub(this.table)) host.send("closeBannerAd", 0);
+  }
+
+  /** Back to the course's home in the first edition. */
+  override clickClose(): void {
+    const home = homes[this.course].plain;
+    if (!screens.names.includes(home)) return;
+    this.close();
+    DBCenter.enter(this.course);
+    openHome(home);
+    host.send("closeBannerAd", 0);
+  }
+}

@@ -1,0 +1,325 @@
+import { type GameId, LGames } from "../course/LGames";
+import type { CourseCode } from "../course/records";
+
+/** What the card before a game says: its title, how to play, and the voice that reads it out. */
+export interface Instruction {
+  title: string;
+  text: string;
+  voice: string;
+}
+
+type Words = readonly [title: string, text: string, voice?: string];
+
+/**
+ * The games that practise letters and words, pinyin, or characters: their titles by course, and one text in which
+ * "*" stands for what is practised. An empty title: the course hasn't the game.
+ */
+const WORD_GAMES: [id: GameId, name: string, zm: string, py: string, sz: string, text: string][] = [
+  [LGames.LETTERWRITE, "xiezimu", "写字母", "", "", "跟着小手，从起点开始，一笔一笔写出字母。"],
+  [LGames.WRITE, "xie", "", "写拼音", "", "跟着小手，从起点开始，一笔一笔写出拼音。"],
+  [LGames.READ, "du", "读一读", "读拼音", "", "先听一听，再按住话筒读出来，听听自己的声音。"],
+  [LGames.SPELL, "pin", "拼单词", "拼拼音", "", "听一听，把字母按顺序放到空格里。"],
+  [LGames.PAIR, "fanfanle", "翻翻乐学英语", "翻翻乐学拼音", "翻翻乐学汉字", "翻开两张卡片，找出一样的*。"],
+  [
+    LGames.CLEAN,
+    "xiaoxiaole",
+    "消消乐学英语",
+    "拼音消消乐",
+    "汉字消消乐",
+    "交换相邻的卡片，三个一样的*连在一起就能消除。",
+  ],
+  [LGames.STICK, "tietiele", "贴贴乐学英语", "拼音贴贴乐", "汉字贴贴乐", "把*拖到和它一样的影子上。"],
+  [LGames.SEARCH, "zhaoyizhao", "找一找", "拼音找一找", "汉字找一找", "听一听，找到你听到的*。"],
+  [LGames.SELECT, "xuanyixuan", "选一选", "拼音选一选", "汉字选一选", "听一听，点一点你听到的*。"],
+  [LGames.BASKET, "lanzi", "", "篮子接拼音", "篮子接汉字", "左右移动篮子，接住你听到的*。"],
+  [
+    LGames.HAMSTER,
+    "dadishu",
+    "打地鼠学英语",
+    "拼音打地鼠",
+    "汉字打地鼠",
+    "小地鼠出来了，敲一敲拿着*的小地鼠，小心炸弹。",
+  ],
+  [
+    LGames.JUMP,
+    "tiaoyitiao",
+    "跳一跳学英语",
+    "跳一跳学拼音",
+    "跳一跳学汉字",
+    "看看前面是一格还是两格，帮小狮子跳过去。",
+  ],
+  [
+    LGames.TONE,
+    "huahuaban",
+    "滑滑板学字母",
+    "声调练习",
+    "滑滑板学汉字",
+    "踩着滑板往前滑，点一点屏幕就能跳起来接住*。",
+  ],
+  [
+    LGames.EGG,
+    "zajindan",
+    "砸金蛋学英语",
+    "砸金蛋找拼音",
+    "砸金蛋找汉字",
+    "记住金蛋里的*，再砸开你听到的那一个。",
+  ],
+  [LGames.CUT, "ting", "听力练习", "听拼音", "汉字听力练习", "听一听，点中飞起来的*。"],
+  [LGames.DRUM, "jigu", "击鼓学英语", "击鼓学拼音", "击鼓学汉字", "你要的*落到线上时，敲一下小鼓。"],
+  [LGames.ARTILLERY, "paodan", "炮弹学英语", "炮弹学拼音", "炮弹学汉字", "听一听，转动大炮，打中你听到的*。"],
+  [
+    LGames.LINK,
+    "lianliankan",
+    "连连看学英语",
+    "拼音连连看",
+    "汉字连连看",
+    "点两个一样的*，能连起来就会消失。",
+  ],
+  [
+    LGames.SEEK,
+    "duomaomao",
+    "躲猫猫学英语",
+    "躲猫猫学拼音",
+    "躲猫猫学汉字",
+    "*躲起来了，看到它露出来就点一点。",
+  ],
+  [LGames.ARCHERY, "shejian", "射箭学英语", "射箭学拼音", "射箭学汉字", "听一听，拉开弓，射中你听到的*。"],
+  [LGames.LINE, "lianxian", "单词连线", "拼音连线", "汉字连线", "把左边和右边连起来，拼成一个完整的*。"],
+  [LGames.FIND, "zhaocha", "一起来找茬", "拼音来找茬", "汉字来找茬", "看看两幅图，把不一样的地方找出来。"],
+  [LGames.PYPRACTICE, "lianxi", "单词练习", "拼音练习", "", "看一看少了什么，把它放回空格里。"],
+  [LGames.BUBBLE, "paopao", "击碎泡泡", "击碎泡泡", "击碎泡泡", "点破装着*的泡泡，小心炸弹。"],
+  [LGames.BASKET2, "jieyijie", "篮子接一接", "篮子接拼音", "篮子接汉字", "左右移动篮子，接住你听到的*。"],
+  [LGames.TUPIANCHAZHAO, "tupianchazhao", "英语找一找", "", "", "听一听，把所有一样的图片都找出来。"],
+  [LGames.TUPIANLIANXIAN, "tupianlianxian", "单词图片连线", "", "", "点一点单词，再点一点和它一样的图片。"],
+  [LGames.OPENCLOSE, "kaiguan", "听力练习", "", "汉字听力练习", "听一听，打开门，找到你听到的*。"],
+  [LGames.TIANKONG, "tiankong", "", "", "词语填空", "看一看少了哪个字，把它放回空格里。"],
+  [LGames.HANZICHAZHAO, "chazhao", "", "", "汉字找一找", "听一听，把所有一样的汉字都找出来。"],
+  [LGames.KANTUPINCI, "kantuzuci", "", "", "看图组词", "看一看图，把字按顺序放好，组成词语。"],
+  [LGames.WRITEHANZI, "xiehanzi", "", "", "写汉字", "跟着笔画顺序，一笔一笔把汉字写出来。"],
+];
+
+/** What "*" stands for, and what the voice's name begins with. */
+const PRACTISED = {
+  zm: ["图片和字母", ""],
+  py: ["拼音", "pinyin"],
+  sz: ["汉字", "hanzi"],
+} as const;
+
+function wordGames(course: "zm" | "py" | "sz"): Partial<Record<GameId, Instruction>> {
+  const [thing, prefix] = PRACTISED[course];
+  return Object.fromEntries(
+    WORD_GAMES.map(([id, name, zm, py, sz, text]) => ({ id, name, title: { zm, py, sz }[course], text }))
+      .filter(({ title }) => title)
+      .map(({ id, name, title, text }) => [
+        id,
+        { title, text: text.replace("*", thing), voice: `game_${prefix}${name}_mp3` },
+      ]),
+  );
+}
+
+const UNIT_TEST: Words = [
+  "单元测试",
+  "对已学过的课程进行测试，请小朋友按照题目内容认真测试。",
+  "danyuanceshi_mp3",
+];
+
+const PLANE = "飞机丢炸弹";
+const PLANE_ALL =
+  "丢炸弹、投物资、射击三种玩法同时进行，可以锻炼小朋友的协同操作能力和反应能力，达到过关分数才能过关哦。";
+
+/** The plane game by its record's type: bombs, supplies, all at once. */
+const plane = (thing: string, prefix: string): Words[] => [
+  [PLANE, `开着飞机，把炸弹丢到${thing}上。`, "game_feijidiuzhadan1_mp3"],
+  [PLANE, `开着飞机，点一点，打中你要找的${thing}。`, `game_${prefix}feijidiuzhadan2_mp3`],
+  [PLANE, PLANE_ALL, ""],
+];
+
+/** Maths games: by game, or where the record's type decides, by type from 1 on. */
+const MATHS: [id: GameId, name: string, ...words: Words[]][] = [
+  [LGames.XIESHUZI, "xieshuzi", ["写数字", "跟着小手，从起点开始，一笔一笔写出数字。"]],
+  [LGames.SHUYISHUDONGHUA, "shuyishudonghua", ["数一数", "听一听要数什么，数好了，再点一点正确的数字。"]],
+  [LGames.SHUZIDAOJULIANXIAN, "lianyilian", ["连一连", "点一点数字，再点一点和它一样多的图片。"]],
+  [LGames.SHUYISHU, "shuyishu", ["数一数", "根据听到的提示，数一数有多少听到的物品，然后选择正确的答案。"]],
+  [LGames.FIND, "chazhaoyouxi", ["查找游戏", "看看两幅图，把不一样的地方找出来。"]],
+  [LGames.MATHSELECT, "fuhaoxuanze", ["符号选择", "听一听，点一点你听到的符号。"]],
+  [LGames.MATHARCHERY, "fuhaoshejian", ["符号选择", "听一听，拉开弓，射中你听到的符号。"]],
+  [LGames.CHOICE, "kantuxuanshuzi", ["看图选数字", "数一数图上有几个，点一点正确的数字。"]],
+  [LGames.PANDUANZUOYOU, "panduanzuoyou", ["左右", "听一听，点一点小朋友的左边或者右边。"]],
+  [LGames.KANTUBIDAXIAO, "kantubidaxiao", ["认识 > < =", "数一数两边各有几个，听听要找哪一边，再点一点。"]],
+  [LGames.Kantuxuanfuhao, "kantuxuanfuhao", ["做一做", "数一数两边各有几个，选出大于、小于或者等于。"]],
+  [LGames.XUANFUHAO, "xuanfuhao", ["练一练", "比一比两个数字，选出大于、小于或者等于。"]],
+  [LGames.XUANDIJI, "xuandiji", ["认识序数", "听一听是第几个，数一数，再点一点。"]],
+  [LGames.XUSHUXUANDIJI, "xushuxuandiji", ["做一做", "数一数它排在第几个，点一点正确的数字。"]],
+  [LGames.SHUNXULIANXIAN, "shunxulianxian", ["连一连", "按照顺序，一个一个把数字连起来。"]],
+  [LGames.FENDAOJU, "fendaoju", ["分", "把物品分成两份，选出缺少的那一份。"]],
+  [LGames.HEDAOJU, "hedaoju", ["合", "把两份物品合在一起，选出一共有多少。"]],
+  [LGames.JIAFADAOJU, "jiafadaoju", ["实物相加", "把两边的物品加起来，选出一共有多少。"]],
+  [LGames.LIANHUNDAOJU, "lianhundaoju", ["加减混合", "先算前面，再算后面，一步一步选出答案。"]],
+  [LGames.LIANJIAJIANFA, "lianjiajianfa_lianxi", ["练一练", "从左往右，一步一步算，选出正确的答案。"]],
+  [LGames.SHUGUN, "shugun", ["数一数", "一捆是十根，数一数一共有多少根小棒。"]],
+  [LGames.GESHIWEIDAOJU, "geshiweidaoju", ["认识个位十位", "数一数十位有几个，再数一数个位有几个。"]],
+  [LGames.GESHIWEI, "geshiwei", ["读一读", "看看十位和个位上的珠子，选出正确的数字。"]],
+  [LGames.GESHIBAIWEI, "geshibaiwei", ["读一读", "看看百位、十位和个位上的珠子，选出正确的数字。"]],
+  [LGames.COUSHIFA, "coushifa", ["凑十法", "先凑成十，再加上剩下的，一步一步选出答案。"]],
+  [LGames.POSHIFA, "poshifa", ["破十法", "先用十来减，再加上剩下的，一步一步选出答案。"]],
+  [LGames.PINGSHIFA, "pingshifa", ["平十法", "先减到十，再减去剩下的，一步一步选出答案。"]],
+  [LGames.YUANJIAO, "yuanjiao", ["圆角转换", "一元等于十角，看一看，选出正确的答案。"]],
+  [LGames.CLOCKXUAN, "clockxuan", ["认一认", "看看时针和分针，选出正确的时间。"]],
+  [LGames.CLOCKLIANXIAN, "clocklianxian", ["连一连", "点一点钟表，再点一点它的时间。"]],
+  [LGames.MATHTUPIANLIANXIAN, "tuxinglianxian", ["图形连线", "点一点图形，再点一点和它一样形状的东西。"]],
+  [LGames.TUPIANCHAZHAO, "zhaotuxing", ["找一找", "听一听，把所有一样的图片都找出来。"]],
+  [LGames.CLOCK, "clock", ["认识分针时针", "跟着小手点一点，听听时针和分针怎么走。"]],
+  [
+    LGames.NUMBERDONGHUA,
+    "numberdonghua",
+    ["认识1-5", "跟着小手点一点，看看1到5像什么。"],
+    ["认识6-10", "跟着小手点一点，看看6到10像什么。"],
+  ],
+  [
+    LGames.STICK,
+    "stick",
+    ["认识图形", "把图形拖到和它一样的影子上。", "game_stick_1_mp3"],
+    ["认识图形", "把图形拖到和它一样的影子上。", "game_stick_1_mp3"],
+    ["认识人民币", "把钱拖到和它一样的影子上。"],
+  ],
+  [
+    LGames.PANDUANDUOSHAO,
+    "panduanduoshao",
+    ["多", "数一数，点一点多的那一边。"],
+    ["少", "数一数，点一点少的那一边。"],
+    ["同样多", "数一数左边，在右边找到同样多的。"],
+  ],
+  [
+    LGames.PANDUANFANGXIANG,
+    "panduanfangxiang",
+    ["上下", "听一听问题，看看它在上面还是下面。"],
+    ["前后", "听一听问题，看看它在前面还是后面。"],
+  ],
+  [
+    LGames.FENYUHE,
+    "fenyuhe",
+    ["练一练", "看看数字怎么分、怎么合，选出缺少的数字。"],
+    ["分与合", "看看数字怎么分、怎么合，选出缺少的数字。"],
+    ["10的分与合", "看看10怎么分、怎么合，选出缺少的数字。"],
+    ["11-20的分与合", "看看大数字怎么分、怎么合，选出缺少的数字。"],
+  ],
+  [
+    LGames.JIAJIANFA,
+    "jiajianfa",
+    ["练一练", "5以内加法练习，熟练掌握5以内的加法。"],
+    ["练一练", "5以内减法练习，熟练掌握5以内的减法。"],
+    ["练一练", "10以内加减法练习，熟练掌握10以内的加减法。"],
+    ["练一练", "20以内加减法练习，熟练掌握20以内的加减法。"],
+    ["练一练", "20以内进位加法练习，熟练掌握20以内的进位加法。"],
+    ["练一练", "20以内退位减法练习，熟练掌握20以内的退位减法。"],
+  ],
+  [
+    LGames.LIANJIADAOJU,
+    "lianjiadaoju",
+    ["连加", "把三份物品一份一份加起来，选出答案。"],
+    ["连减", "拿走一份，再拿走一份，选出还剩多少。"],
+  ],
+];
+
+const TAKE_AWAY: Words[] = [
+  ["实物相减", "掌握5以内的减法，根据物品提示，逐步掌握5以内的减法。", "game_jianfadaoju_mp3"],
+  ["认识 0", "数字0长得像鸡蛋，数字0表示没有。", "game_jianfadaoju_2_mp3"],
+];
+
+/** For each course and game: one instruction, or one for each type of the record, from type 0 on. */
+type Table = Partial<Record<GameId, Instruction | (Instruction | undefined)[]>>;
+
+const instruction = ([title, text, voice = ""]: Words): Instruction => ({ title, text, voice });
+
+const letters: Table = {
+  ...wordGames("zm"),
+  [LGames.ZIMULEARN]: instruction([
+    "学字母",
+    "根据手指提示点击屏幕听讲解，听完所有讲解才能过关哦。",
+    "game_xuezimu_mp3",
+  ]),
+  [LGames.UNITTEST]: instruction(UNIT_TEST),
+};
+
+const tables: Record<CourseCode, Table> = {
+  zm: { ...letters, [LGames.AIRPLANE]: plane("字母", "").map(instruction) },
+  en: letters,
+  py: {
+    ...wordGames("py"),
+    [LGames.PINYINLEARN]: instruction([
+      "学拼音",
+      "根据手指提示点击屏幕听讲解，听完所有讲解才能过关哦。",
+      "game_xuepinyin_mp3",
+    ]),
+    [LGames.UNITTEST]: instruction(UNIT_TEST),
+    [LGames.AIRPLANE]: plane("拼音", "pinyin").map(instruction),
+  },
+  sz: {
+    ...wordGames("sz"),
+    [LGames.LEARNHANZI]: instruction([
+      "认汉字",
+      "根据手指提示点击屏幕听讲解，听完所有讲解才能过关哦。",
+      "game_renhanzi_mp3",
+    ]),
+    [LGames.AIRPLANE]: plane("汉字", "hanzi").map(instruction),
+  },
+  sx: {
+    ...Object.fromEntries(
+      MATHS.map(([id, name, ...words]) => [
+        id,
+        words.length === 1
+          ? instruction([words[0]![0], words[0]![1], `game_${name}_mp3`])
+          : [
+              undefined,
+              ...words.map(([title, text, voice], i) =>
+                instruction([title, text, voice ?? `game_${name}_${i + 1}_mp3`]),
+              ),
+            ],
+      ]),
+    ),
+    [LGames.UNITTEST]: instruction(UNIT_TEST),
+  },
+  nl: {
+    [LGames.SHUYISHUNAOLI]: instruction([
+      "数量记忆力",
+      "在规定时间内记住每个物体的数量，倒计时结束，物体消失，然后再选择列出物体的数量。",
+      "naolixunlian_mp3",
+    ]),
+    [LGames.SHUZISHUNXU]: instruction([
+      "数字顺序位置训练",
+      "在规定时间内记住每个数字的位置，然后按照从小到大的顺序找出来。",
+      "shuzishunxuweizhixunlian_mp3",
+    ]),
+    [LGames.SHANJI]: instruction(["5秒记忆", "在规定时间内找出最新出现的物体。", "5秒记忆_mp3"]),
+    [LGames.APPEAR]: instruction([
+      "记忆训练",
+      "请记住界面上的每个物体，然后选出出现过的物体。",
+      "jiyixunlian_mp3",
+    ]),
+    [LGames.BACK]: instruction([
+      "N-Back 训练",
+      "请记住前N个出现物体是什么和出现的位置，N>=1,然后确定是否点击位置一致或者物体一致，正确率达到60%以上才能过关。",
+      "nbackxunlian_mp3",
+    ]),
+    [LGames.ROUTE]: instruction([
+      "Route 训练",
+      "请记住炸弹的位置，选择没有炸弹的路径将两个物体连接起来。",
+      "routexunlian_mp3",
+    ]),
+  },
+};
+
+const NONE: Instruction = { title: "", text: "", voice: "" };
+
+/** What the card says before a game; empty when the course's table has nothing for it. */
+export function instructionFor(course: string, game: GameId, type = 0): Instruction {
+  if (course === "sx" && game === LGames.JIANFADAOJU) return instruction(TAKE_AWAY[type === 2 ? 1 : 0]!);
+  const found = Object.hasOwn(tables, course) ? tables[course as CourseCode][game] : undefined;
+  return (Array.isArray(found) ? found[type] : found) ?? NONE;
+}
+
+/** All instructions, for those who speak them. */
+export const allInstructions: Instruction[] = [
+  ...Object.values(tables).flatMap((table) => Object.values(table).flat()),
+  ...TAKE_AWAY.map(instruction),
+].filter((one): one is Instruction => one?.voice !== undefined && one.voice !== "");

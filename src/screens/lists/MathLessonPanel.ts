@@ -1,0 +1,22 @@
+import { single } from "../../core/single";
+import type { ChapterRecord, LessonRecord } from "../../course/records";
+import { ChapterListPanel } from "./ChapterListPanel";
+import { ChapterTile } from "./ChapterTile";
+
+/** The chapters of a maths lesson. */
+export class MathLessonPanel extends ChapterListPanel {
+  static get Ins(): MathLessonPanel {
+    return single(MathLessonPanel);
+  }
+
+  protected override readonly home = "MathMainPanel";
+
+  protected override showHeader({ lessonIcon }: LessonRecord): void {
+    this.lessonIcon.source = lessonIcon;
+    this.lessonIcon.fit(640, 190);
+  }
+
+  protected override tileFor(chap: ChapterRecord): ChapterTile {
+    return new ChapterTile(chap).showPicture(`${chap.chapID}_png`);
+  }
+}

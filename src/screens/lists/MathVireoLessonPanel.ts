@@ -1,0 +1,23 @@
+import { single } from "../../core/single";
+import type { LessonRecord } from "../../course/records";
+import { ChapterListPanel } from "./ChapterListPanel";
+
+/** The chapters of a lesson of the maths Vireo edition. */
+export class MathVireoLessonPanel extends ChapterListPanel {
+  static get Ins(): MathVireoLessonPanel {
+    return single(MathVireoLessonPanel);
+  }
+
+  protected override readonly home = "MathVireoMainPanel";
+  protected override readonly flag = "MathLessonPanel";
+
+  protected override get table(): string {
+    return "sxVireo";
+  }
+
+  protected override showHeader({ lessonIcon, lessonTitle }: LessonRecord): void {
+    this.lessonIcon.source = lessonIcon;
+    this.lessonIcon.fit(640, 190);
+    this.lessonTitle.text = lessonIcon ? "" : lessonTitle;
+  }
+}

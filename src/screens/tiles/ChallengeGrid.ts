@@ -1,0 +1,30 @@
+import { ChallengeGridSkin } from "../../../resource/eui_skins/screens/tiles";
+import { Component, Skinned } from "../../platform/view/Component";
+import { isMe, minutes, twoDigits } from "./ranking";
+
+/** A child's place in the day's challenge. */
+export class ChallengeGrid extends Skinned(ChallengeGridSkin, Component) {
+  setData(
+    rank: number,
+    userId: number | string,
+    score: number | string,
+    seconds: number,
+    dateTime?: string | null,
+  ): void {
+    const medal = rank <= 3;
+    this.gradeImg.visible = medal;
+    this.gradeLabel.visible = !medal;
+    if (medal) {
+      this.gradeImg.source = `grade${rank}_png`;
+      this.gradeImg.fit(56);
+    } else {
+      this.gradeLabel.text = twoDigits(rank);
+    }
+    this.isme.visible = isMe(userId);
+    this.userId.text = userId;
+    this.score.text = score;
+    this.sTime.text = minutes(seconds);
+    // Hours and minutes of "2024-01-31 09:05:00".
+    this.cTime.text = dateTime?.slice(11, 16) ?? "";
+  }
+}

@@ -1,0 +1,27 @@
+import { EnglishVireoGridSkin } from "../../../resource/eui_skins/screens/tiles";
+import type { ChapterRecord } from "../../course/records";
+import { Component, Skinned } from "../../platform/view/Component";
+
+const STRIPS = ["orange", "yellow", "green"];
+
+/** A chapter of an English topic. */
+export class EnglishVireoGrid extends Skinned(EnglishVireoGridSkin, Component) {
+  chap?: ChapterRecord;
+
+  constructor() {
+    super();
+    this.width = 340;
+    this.height = 380;
+    this.anchor();
+  }
+
+  setData(chap: ChapterRecord): void {
+    this.chap = chap;
+    this.title.text = chap.chapTitle;
+    this.desc.text = chap.chapDesc;
+    this.icon.source = chap.chapIcon;
+    this.icon.fit(240, 220);
+    const strip = STRIPS[Number(chap.chapID.split("_").at(-1)) % STRIPS.length];
+    if (strip) this.titleBg.source = `${strip}Bottom_png`;
+  }
+}

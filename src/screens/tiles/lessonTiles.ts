@@ -1,0 +1,68 @@
+import type { LessonRecord } from "../../course/records";
+import { LessonTile } from "./LessonTile";
+
+/** A lesson tile for each home, as the homes' skins name them. */
+
+export class MainGrid extends LessonTile {
+  protected override paint(key: string): void {
+    this.showPicture(`${key}-b_png`);
+  }
+}
+
+export class MathMainGrid extends LessonTile {
+  protected override paint(key: string): void {
+    this.showPicture(`lesson${key}_png`);
+  }
+}
+
+export class NaoliMainGrid extends MathMainGrid {}
+
+export class PinyinMainGrid extends LessonTile {
+  protected override paint(key: string): void {
+    this.showPlate("kuang04_png");
+    this.showKey(key);
+    this.LB_Content.size = key.length === 4 ? 40 : 50;
+  }
+}
+
+export class ShiziMainGrid extends PinyinMainGrid {}
+
+/** The home chooses its plate. */
+export class ShiziVireoMainGrid extends LessonTile {
+  protected override readonly canLock = false;
+
+  protected override paint(key: string): void {
+    this.showKey(key);
+  }
+}
+
+export class MathVireoGrid extends LessonTile {
+  protected override readonly canLock = false;
+
+  protected override paint(_key: string, lesson?: LessonRecord | null): void {
+    this.showPlate("kuang04_png");
+    this.showPicture(`${lesson?.lessonTitle}_png`, 0.84);
+  }
+}
+
+/** Four plates take turns, over all tiles and for as long as the app runs. */
+export class ZimuVireoGrid extends LessonTile {
+  static temp = 0;
+  protected override readonly canLock = false;
+
+  protected override paint(key: string): void {
+    this.showPlate(`diban${(ZimuVireoGrid.temp++ % 4) + 1}_png`);
+    this.showPicture(`${key}_png`, 0.8);
+  }
+}
+
+/** Test lessons all look the same. */
+export class ZimuTestGrid extends LessonTile {
+  protected override paint(): void {
+    this.showPicture("lessonTest_png");
+  }
+}
+
+export class PinyinTestGrid extends ZimuTestGrid {}
+
+export class MathTestGrid extends ZimuTestGrid {}

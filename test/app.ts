@@ -1,0 +1,28 @@
+import { allScreens } from "../src/app/screens";
+import { screens } from "../src/core/screens";
+import { UIManager } from "../src/core/UIManager";
+import { chance, seeded } from "../src/platform/chance";
+import { res } from "../src/platform/resources/Resources";
+import { speaker } from "../src/platform/sound/sound";
+import { stage } from "../src/platform/stage";
+
+/** The names of the sounds that were asked for, in order. */
+export const heard: string[] = [];
+
+const COURSE = ["loading", "preload", "com", "main", "math", "game_com"];
+
+/** The real app in the test's page: its clock stands still until the test turns it, and every sound lasts 0.4 s. */
+export async function openApp(groups = COURSE): Promise<void> {
+  localStorage.clear();
+  localStorage.setItem("showXy", "1");
+  // Small, because each touch draws.
+  document.body.style.cssText = "margin:0;width:334px;height:188px";
+  speaker.load = () => ({ duration: 0.4 });
+  speaker.onPlay = (address) => heard.push(decodeURIComponent(address).replace(/^.*\/|\.mp3$/g, ""));
+  chance.random = seeded(1);
+  await stage.init(document.body);
+  screens.register(allScreens);
+  UIManager.Init();
+  await res.loadConfig("/resource/default.res.json", "/resource/");
+  await Promise.all(groups.map((group) => res.loadGroup(group)));
+}

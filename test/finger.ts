@@ -1,0 +1,29 @@
+import { stage } from "../src/platform/stage";
+import type { View } from "../src/platform/view/View";
+
+type Phase = "down" | "move" | "up" | "cancel";
+
+/** What a finger does on the stage, as the browser reports it. */
+export function finger(phase: Phase, x: number, y: number, pointerId = 1): void {
+  // Touches are matched with what was drawn last.
+  if (phase === "down") stage.draw();
+  const canvas = stage.renderer.canvas as HTMLCanvasElement;
+  const frame = canvas.getBoundingClientRect();
+  const at = stage.root.toGlobal({ x, y });
+  const event = { pointerId, pointerType: "touch", clientX: frame.x + at.x, clientY: frame.y + at.y };
+  canvas.dispatchEvent(
+    new PointerEvent(`pointer${phase}`, { ...event, bubbles: true, isPrimary: pointerId === 1 }),
+  );
+}
+
+/** A short touch. */
+export function tapAt(x: number, y: number): void {
+  finger("down", x, y);
+  finger("up", x, y);
+}
+
+/** A short touch in the middle of a view, if it can be seen there. */
+export function tap(view: View): void {
+  const { x, y } = view.middleIn(stage.root);
+  tapAt(x, y);
+}

@@ -1,0 +1,244 @@
+import { readdirSync, readFileSync } from "node:fs";
+import { join } from "node:path";
+import { LGames as G, type GameId } from "../../src/course/LGames";
+import { classCharacters } from "../../src/course/questions/classCharacters";
+import { classLetters } from "../../src/course/questions/classLetters";
+import { classMaths } from "../../src/course/questions/classMaths";
+import { classPinyin } from "../../src/course/questions/classPinyin";
+import { letterTests } from "../../src/course/questions/letters";
+import { mathsTests } from "../../src/course/questions/maths";
+import { pinyinTests } from "../../src/course/questions/pinyin";
+import type { CourseCode, GameRecord, LessonRecord, Question } from "../../src/course/records";
+import { nl } from "../../src/course/tables/brain";
+import { ShiziLessonConfig, ShiziVireoLessonConfig } from "../../src/course/tables/characters";
+import { EnglishVireoLessonConfig } from "../../src/course/tables/englishVireo";
+import { zm, zmVireo } from "../../src/course/tables/letters";
+import { sx, sxVireo } from "../../src/course/tables/maths";
+import { py } from "../../src/course/tables/pinyin";
+
+// Which pictures, figures, clips and voices the lessons and the code ask for.
+
+/** Whole keys ("apple_png", "apple_mp3"); figures and clips by name. */
+export class Keys {
+  readonly pictures = new Set<string>();
+  readonly figures = new Set<string>();
+  readonly clips = new Set<string>();
+  readonly voices = new Set<string>();
+
+  picture(...names: unknown[]): void {
+    for (const name of names.flat()) if (name) this.pictures.add(whole(name, "_png"));
+  }
+
+  voice(...names: unknown[]): void {
+    for (const name of names.flat()) if (name) this.voices.add(whole(name, "_mp3"));
+  }
+}
+
+const whole = (name: unknown, ending: string) =>
+  /_(png|jpg|mp3)$/.test(String(name)) ? String(name) : name + ending;
+
+type Fields = Record<string, unknown>;
+type Ask = (keys: Keys, item: Fields, course: CourseCode, game: GameRecord) => void;
+
+/** Fields that name pictures and voices wherever they stand. */
+const PICTURES = ["img", "imgs", "questionImg", "l_imgs", "r_imgs", "l_imgs_1", "r_imgs_1", "r_imgs_2"];
+const VOICES = ["sound", "questionSound"];
+
+/** Numbers that are shown as pictures, in these forms. */
+const numbers =
+  (...endings: string[]): Ask =>
+  (keys, item) => {
+    const shown = Object.entries(item).filter(
+      ([name]) => !/^(id|type|kunGun|danGun|number)$|wei$|Rotation$/.test(name),
+    );
+    for (const n of shown.flatMap(([, value]) => value)) {
+      if (typeof n === "number") keys.picture(...endings.map((ending) => `number_${n}${ending}`));
+    }
+  };
+const choices = numbers("", "b");
+const sums = numbers("_2");
+
+const props =
+  (...endings: string[]): Ask =>
+  (keys, item, course, game) => {
+    const { img, bg } = item.daoju as { img: string; bg: string };
+    keys.picture(img, bg);
+    numbers(...endings)(keys, item, course, game);
+  };
+
+const glyphs = (keys: Keys, text: string, style: unknown, course: CourseCode) => {
+  for (const char of text) keys.picture(`${course === "py" && char === "v" ? "py_v" : char}_${style}`);
+};
+
+const spelled: Ask = (keys, { id, text }, course) => {
+  if (course === "zm") keys.picture(text);
+  keys.voice(text, ...(course === "py" ? [] : [id]));
+};
+
+/** What a game takes from its items beyond those fields. */
+const games: Partial<Record<GameId, Ask>> = {
+  [G.ZIMULEARN]: (keys, { id, letter1, letter2, diban, word, text }) => {
+    keys.picture(letter1, letter2, diban, word);
+    keys.voice(id, word, text);
+  },
+  [G.PINYINLEARN]: (keys, { id, text }) => {
+    keys.figures.add(String(id));
+    keys.voice(`sound_${id}_desc`, text);
+  },
+  [G.PYPRACTICE]: spelled,
+  [G.TIANKONG]: spelled,
+  [G.LINE]: (keys, { text, hz }, course) => {
+    if (course === "zm") keys.picture(text);
+    keys.voice(course === "py" ? hz : text);
+  },
+  [G.OPENCLOSE]: (keys, { lables, donghua }, course) => {
+    if (course === "zm") keys.picture(lables);
+    keys.clips.add(String(donghua));
+  },
+  [G.TUPIANCHAZHAO]: (keys, { question }) => keys.voice(question),
+  [G.TUPIANLIANXIAN]: (keys, { choose }) => {
+    for (const [word, picture] of choose as string[][]) {
+      keys.picture(picture);
+      keys.voice(word);
+    }
+  },
+  [G.MATHTUPIANLIANXIAN]: (keys, { choose }) => {
+    for (const [upper, lower, name] of choose as string[][]) {
+      keys.picture(upper, lower);
+      keys.voice(name);
+    }
+  },
+  [G.NUMBERDONGHUA]: (keys, { number }) => {
+    keys.figures.add(`number${number}`);
+    keys.clips.add(`number${number}`);
+  },
+  [G.SHUYISHUDONGHUA]: numbers("b", "_1"),
+  [G.SHUYISHUNAOLI]: numbers("b", "_1"),
+  [G.SHUYISHU]: choices,
+  [G.XUANDIJI]: choices,
+  [G.XUSHUXUANDIJI]: choices,
+  [G.YUANJIAO]: choices,
+  [G.SHUGUN]: choices,
+  [G.GESHIWEIDAOJU]: choices,
+  [G.GESHIWEI]: choices,
+  [G.COUSHIFA]: choices,
+  [G.POSHIFA]: choices,
+  [G.PINGSHIFA]: choices,
+  [G.XUANFUHAO]: numbers("_1"),
+  [G.Kantuxuanfuhao]: numbers(""),
+  [G.FENYUHE]: sums,
+  [G.JIAJIANFA]: sums,
+  [G.LIANJIADAOJU]: props("_2"),
+  [G.LIANHUNDAOJU]: props("_2", "", "b"),
+  [G.LIANJIAJIANFA]: sums,
+  [G.SHUNXULIANXIAN]: sums,
+  [G.LEARNHANZI]: (keys, { zi, tu = zi, type, ci1, ci2 }) => {
+    if (type === 1) keys.picture(tu);
+    keys.voice(zi, `sz_${zi}_desc`, ci1, ci2);
+  },
+  [G.WRITEHANZI]: (keys, { zi }) => keys.voice(zi),
+  [G.HANZICHAZHAO]: (keys, { question, lables }) => keys.voice(question, lables),
+  [G.KANTUPINCI]: (keys, { ci, tu, type }) => {
+    if (type === 1) keys.picture(tu);
+    keys.voice(ci);
+  },
+};
+
+/** Numerals side by side, of a style: "number_<style>_<char>", with letters for the signs. */
+function tiles(keys: Keys, text: string, style: unknown): void {
+  for (const char of text) {
+    const sign = "+-=><?".indexOf(char);
+    keys.pictures.add(`number_${style}_${sign < 0 ? char : "abcdef"[sign]}`);
+  }
+}
+
+/** The pictures and voices that an item names in so many words. */
+function askNamed(keys: Keys, item: Fields): void {
+  // "1_" and an entry stand in records whose picture nobody shows.
+  for (const field of PICTURES)
+    if (!(field === "img" && String(item.img).startsWith("1_"))) keys.picture(item[field]);
+  for (const field of VOICES) keys.voice(item[field]);
+  for (const figure of (item.anis as string[] | undefined) ?? []) keys.figures.add(figure);
+}
+
+function askItem(keys: Keys, item: Fields, course: CourseCode, game: GameRecord): void {
+  const { id, type } = item;
+  const { gameID } = game;
+  const word = gameID < G.UNITTEST || gameID === G.PINYINLEARN;
+  if (
+    Number(type) > 0 &&
+    id &&
+    course !== "sz" &&
+    course !== "sx" &&
+    word &&
+    "sound" in item &&
+    !("word" in item)
+  ) {
+    glyphs(keys, String(id), type, course);
+  }
+  if (gameID === G.MATHARCHERY) tiles(keys, String(id), type);
+  if (gameID === G.CHOICE) for (const n of item.ind as number[]) tiles(keys, String(n), type);
+  askNamed(keys, item);
+  games[gameID]?.(keys, item, course, game);
+}
+
+function askGame(keys: Keys, game: GameRecord, course: CourseCode): void {
+  keys.picture(game.bg);
+  if (game.qp) {
+    if (course === "zm") keys.picture(game.qp);
+    keys.voice(course === "py" ? game.text : game.qp);
+  }
+  for (const item of [...(game.items ?? []), ...(game.interferenceItems ?? [])]) {
+    askItem(keys, typeof item === "number" ? { choose: item } : (item as Fields), course, game);
+  }
+  for (const half of [...(game.left ?? []), ...(game.right ?? [])]) askNamed(keys, { ...half });
+}
+
+function askQuestion(keys: Keys, { question, questionSound, choose, type }: Question): void {
+  if (type === 1) keys.picture(question);
+  keys.voice(questionSound);
+  if (!type || type < 3) keys.voice(choose);
+  if (type === 4) keys.voice(choose.map((option) => `sound_${option}`));
+}
+
+const courses: Record<CourseCode, { lessons: LessonRecord[]; questions: Question[] }> = {
+  zm: { lessons: [...zm, ...zmVireo], questions: [...classLetters, ...Object.values(letterTests).flat()] },
+  py: { lessons: py, questions: [...classPinyin, ...Object.values(pinyinTests).flat()] },
+  sx: { lessons: [...sx, ...sxVireo], questions: [...classMaths, ...Object.values(mathsTests).flat()] },
+  sz: {
+    lessons: [...ShiziLessonConfig.sz, ...ShiziVireoLessonConfig.szVireo],
+    questions: classCharacters,
+  },
+  en: { lessons: EnglishVireoLessonConfig.enVireo, questions: [] },
+  nl: { lessons: nl, questions: [] },
+};
+
+/** What the lessons and questions of a course ask for. */
+export function askedBy(course: CourseCode): Keys {
+  const keys = new Keys();
+  const { lessons, questions } = courses[course];
+  for (const { lessonIcon, lessonChapIcon, chaps } of lessons) {
+    // The menu of games has a name there that no picture bears, and shows none.
+    keys.picture([lessonIcon, lessonChapIcon].filter((key) => key?.endsWith("_png")));
+    for (const { chapIcon, games } of chaps) {
+      keys.picture(chapIcon);
+      for (const game of games) askGame(keys, game, course);
+    }
+  }
+  for (const question of questions) askQuestion(keys, question);
+  return keys;
+}
+
+/** The keys that the code names outright. */
+export function askedByCode(): Keys {
+  const keys = new Keys();
+  for (const folder of ["src", "resource/eui_skins"]) {
+    for (const entry of readdirSync(folder, { recursive: true, withFileTypes: true })) {
+      if (!entry.isFile() || !/(?<!\.test)\.ts$/.test(entry.name)) continue;
+      const text = readFileSync(join(entry.parentPath, entry.name), "utf8");
+      for (const [, key] of text.matchAll(/"([^"\n<$]+_(?:png|jpg))"/g)) keys.pictures.add(key!);
+      for (const [, key] of text.matchAll(/"([^"\n<$]+_mp3)"/g)) keys.voices.add(key!);
+    }
+  }
+  return keys;
+}

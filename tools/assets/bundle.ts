@@ -1,0 +1,50 @@
+import sharp from "sharp";
+import type { Drawing } from "../../art/pictures/drawing";
+import type { BundleImage, Frame } from "../../src/platform/resources/bundle";
+import type { Content } from "./contents";
+import { pack } from "./pack";
+import { type Raster, render } from "./render";
+
+/** What every phone can draw from. */
+const MOST_PIXELS = 2048;
+
+export interface Sheet {
+  image: BundleImage;
+  data: Buffer;
+}
+
+/** Draws the pictures and lays them out on as few images as can be. Keys with equal drawings share their place. */
+export async function sheets(name: string, { density, pictures, apart }: Content): Promise<Sheet[]> {
+  const keys = new Map<string, { drawing: Drawing; keys: string[] }>();
+  for (const [key, drawing] of Object.entries(pictures)) {
+    const content = JSON.stringify(drawing);
+    if (!keys.has(content)) keys.set(content, { drawing, keys: [] });
+    keys.get(content)!.keys.push(key);
+  }
+  const drawn = await Promise.all(
+    [...keys.values()].map(async ({ drawing, keys }) => ({ ...(await render(drawing, density)), keys })),
+  );
+  return Promise.all(
+    (apart ? drawn.flatMap((one) => pack([one], MOST_PIXELS)) : pack(drawn, MOST_PIXELS)).map(
+      async ({ width, height, boxes }, i) => {
+        const pixels = Buffer.alloc(width * height * 4);
+        const frames: Record<string, Frame> = {};
+        for (const { box, x, y } of boxes) {
+          for (let row = 0; row < box.height; row++) {
+            const start = row * box.width * 4;
+            box.pixels.copy(pixels, ((y + row) * width + x) * 4, start, start + box.width * 4);
+          }
+          for (const key of box.keys) frames[key] = frame(box, x, y);
+        }
+        const image = sharp(pixels, { raw: { width, height, channels: 4 } });
+        const data = await image.webp({ quality: 80, alphaQuality: 80, smartSubsample: true }).toBuffer();
+        return { image: { file: `${name}-${i + 1}.webp`, density, frames }, data };
+      },
+    ),
+  );
+}
+
+function frame({ width, height, left, top, fullWidth, fullHeight }: Raster, x: number, y: number): Frame {
+  const whole = width === fullWidth && height === fullHeight;
+  return whole ? [x, y, width, height] : [x, y, width, height, left, top, fullWidth, fullHeight];
+}

@@ -1,0 +1,132 @@
+import { createHash } from "node:crypto";
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
+import { basename, dirname, join } from "node:path";
+import { setTimeout } from "node:timers/promises";
+import { soundFiles } from "../../art/voices/files";
+import type { Bundle, ResourceConfig } from "../../src/platform/resources/bundle";
+import type { Content } from "./contents";
+
+// Makes the pictures, the fonts and the resource configuration. Only what changed is made again.
+
+const SOURCES = ["art", "game", "resource/eui_skins", "src", "tools/assets", "package-lock.json"];
+const PACK = "resource/assets/pack";
+const RECORDINGS = "resource/assets/allSound";
+const CONFIG = "resource/default.res.json";
+const MEMORY = ".cache/assets.json";
+const LOCK = ".cache/assets.lock";
+/** A bundle is made anew when one of these changes, whatever is in it. */
+const MEANS = [
+  ...["bundle", "fonts", "icons", "pack", "render"].map((name) => `tools/assets/${name}.ts`),
+  ...["sharp", "@iconify-json/fluent-emoji"].map((name) => `node_modules/${name}/package.json`),
+];
+
+function hash(...parts: (string | Buffer)[]): string {
+  const sum = createHash("sha1");
+  for (const part of parts) sum.update(part);
+  return sum.digest("hex");
+}
+
+function files(path: string): string[] {
+  if (!existsSync(path)) return [];
+  if (/\.\w+$/.test(path)) return [path];
+  return readdirSync(path, { recursive: true, withFileTypes: true })
+    .filter((entry) => entry.isFile())
+    .map((entry) => join(entry.parentPath, entry.name))
+    .sort();
+}
+
+/** Whole or not at all, whoever reads it meanwhile. */
+function write(path: string, data: string | Buffer): void {
+  mkdirSync(dirname(path), { recursive: true });
+  writeFileSync(`${path}.new`, data);
+  renameSync(`${path}.new`, path);
+}
+
+/** One run at a time: who comes second finds everything made. */
+async function lock(): Promise<void> {
+  mkdirSync(dirname(LOCK), { recursive: true });
+  for (;;) {
+    try {
+      writeFileSync(LOCK, String(process.pid), { flag: "wx" });
+      process.on("exit", () => rmSync(LOCK, { force: true }));
+      return;
+    } catch {
+      if (!isRunning(readLock())) rmSync(LOCK, { force: true });
+      await setTimeout(200);
+    }
+  }
+}
+
+const readLock = () => (existsSync(LOCK) ? Number(readFileSync(LOCK, "utf8")) : 0);
+
+function isRunning(pid: number): boolean {
+  try {
+    return pid > 0 && process.kill(pid, 0);
+  } catch {
+    return false;
+  }
+}
+
+/** What everything was made from when it was last made. */
+const remember = (): Record<string, string> =>
+  existsSync(MEMORY) ? JSON.parse(readFileSync(MEMORY, "utf8")) : {};
+const sources = hash(
+  ...SOURCES.flatMap(files).flatMap((file) => [file, readFileSync(file)]),
+  ...files(RECORDINGS),
+);
+const isMade = () => remember().sources === sources && existsSync(CONFIG);
+
+if (!isMade()) {
+  await lock();
+  if (!isMade()) await make();
+}
+
+async function make(): Promise<void> {
+  const memory = remember();
+  const { bundles, groups } = await import("./contents");
+  const means = hash(...MEANS.map((file) => readFileSync(file)));
+  const made: Record<string, string> = {};
+  const kept = await Promise.all(
+    Object.entries(bundles).map(async ([name, content]) => {
+      const path = join(PACK, `${name}.json`);
+      made[name] = hash(means, JSON.stringify(content));
+      if (memory[name] !== made[name] || !existsSync(path)) await makeBundle(name, content);
+      const { images } = JSON.parse(readFileSync(path, "utf8")) as Bundle;
+      return [path, ...images.map(({ file }) => join(PACK, file))];
+    }),
+  );
+  kept.push(await makeFonts(made, memory));
+  const config: ResourceConfig = { groups, soundFiles, courseSounds: courseSounds() };
+  write(CONFIG, JSON.stringify(config));
+  for (const file of files(PACK)) if (!kept.flat().includes(file)) rmSync(file);
+  write(MEMORY, JSON.stringify({ ...made, sources }));
+}
+
+/** Recordings named by a course's code; those that are asked for by that very name are found anyway. */
+function courseSounds(): string[] {
+  return files(RECORDINGS)
+    .map((file) => basename(file, ".mp3"))
+    .filter((name) => /^(zm|py|sx|sz|en|nl)_/.test(name));
+}
+
+async function makeFonts(made: Record<string, string>, memory: Record<string, string>): Promise<string[]> {
+  const { subset, webfonts } = await import("./webfonts");
+  const fonts = Object.entries(webfonts()).map(async ([name, font]) => {
+    const path = join(PACK, "fonts", `${name}.woff2`);
+    made[path] = hash(JSON.stringify(font));
+    if (memory[path] !== made[path] || !existsSync(path)) write(path, await subset(font));
+    return path;
+  });
+  return Promise.all(fonts);
+}
+
+async function makeBundle(name: string, content: Content): Promise<void> {
+  const { sheets } = await import("./bundle");
+  const { figures, clips, sounds, pictures } = content;
+  const images = await sheets(name, content);
+  for (const { image, data } of images) write(join(PACK, image.file), data);
+  const bundle: Bundle = { images: images.map(({ image }) => image), figures, clips, sounds };
+  write(join(PACK, `${name}.json`), JSON.stringify(bundle));
+  const size = images.reduce((sum, { data }) => sum + data.length, 0);
+  console.log(`${name}: ${Object.keys(pictures).length} pictures, ${Math.round(size / 1024)} KB`);
+}

@@ -1,0 +1,87 @@
+// Runs the project's commands on a machine that has nothing but Node.js: what is missing is installed first.
+import { execFileSync, spawnSync } from "node:child_process";
+import { existsSync, readFileSync, writeFileSync } from "node:fs";
+
+const INSTALLED = "node_modules/.installed";
+
+const run = (command, ...args) => {
+  const { status } = spawnSync(command, args, { stdio: "inherit", env: process.env });
+  if (status !== 0) process.exit(status ?? 1);
+};
+const tool = (name, ...args) => run(process.execPath, `node_modules/${name}`, ...args);
+const find = (name) => {
+  try {
+    return execFileSync("which", [name], { stdio: ["ignore", "pipe", "ignore"] })
+      .toString()
+      .trim();
+  } catch {
+    return "";
+  }
+};
+
+function installPackages() {
+  const lock = readFileSync("package-lock.json", "utf8");
+  if (existsSync(INSTALLED) && readFileSync(INSTALLED, "utf8") === lock) return;
+  run("npm", "ci", "--no-audit", "--no-fund");
+  writeFileSync(INSTALLED, lock);
+}
+
+/** The browser that the tests run in: CHROMIUM, one that is there, Debian's, or Playwright's own. */
+function installBrowser() {
+  process.env.CHROMIUM ||= find("chromium") || find("google-chrome") || find("chrome");
+  if (process.env.CHROMIUM) return;
+  if (find("apt-get") && process.getuid?.() === 0) {
+    run("apt-get", "update", "-qq");
+    run("apt-get", "install", "-y", "-qq", "--no-install-recommends", "chromium");
+    process.env.CHROMIUM = find("chromium");
+  } else {
+    tool("playwright/cli.js", "install", "chromium");
+  }
+}
+
+const assets = () => tool("tsx/dist/cli.mjs", "tools/assets/make.ts");
+const vite = (...args) => tool("vite/bin/vite.js", ...args);
+
+const commands = {
+  start(...args) {
+    assets();
+    vite("--host", ...args);
+  },
+  build(...args) {
+    assets();
+    vite("build", ...args);
+  },
+  test(...args) {
+    installBrowser();
+    assets();
+    if (args.length === 0) {
+      tool("typescript/bin/tsc", "-p", ".");
+      tool("@biomejs/biome/bin/biome", "check", "--error-on-warnings");
+    }
+    tool("vitest/vitest.mjs", "run", ...args);
+    if (args.length === 0) vite("build", "--logLevel", "warn");
+  },
+  shots(...args) {
+    installBrowser();
+    assets();
+    tool("tsx/dist/cli.mjs", "tools/shots.ts", ...args);
+  },
+  bench(...args) {
+    installBrowser();
+    assets();
+    vite("build", "--logLevel", "warn");
+    tool("tsx/dist/cli.mjs", "tools/bench.ts", ...args);
+  },
+  assets,
+  format() {
+    tool("@biomejs/biome/bin/biome", "check", "--write");
+  },
+};
+
+const [name, ...args] = process.argv.slice(2);
+if (!Object.hasOwn(commands, name)) {
+  console.error(`Commands: ${Object.keys(commands).join(", ")}`);
+  process.exit(1);
+}
+installPackages();
+commands[name](...args);

@@ -1,0 +1,46 @@
+import { createServer, type ViteDevServer } from "vite";
+import { afterAll, beforeAll, expect, test } from "vitest";
+import { answer, apiStandIn } from "./apiStandIn";
+import { ServerState } from "./calls";
+
+test("progress is kept by user and course, the latest report counting", () => {
+  const state = new ServerState();
+  for (const query of [
+    "type=3&userId=7&token=t&lessons=sx_2_1",
+    "type=3&userId=7&token=t&lessons=sx_2_2",
+    "type=4&userId=7&token=t&lessons=sz_%E5%A4%A9_learn",
+    "type=1&userId=8&token=t&lessons=305&random=0.5",
+  ]) {
+    expect(answer(state, `/updateLessonInfo.php?${query}`)).toBe("1");
+  }
+  expect(Object.fromEntries(state.progress.get("7")!)).toEqual({ 3: "sx_2_2", 4: "sz_天_learn" });
+  expect(Object.fromEntries(state.progress.get("8")!)).toEqual({ 1: "305" });
+});
+
+test("an incomplete report is refused and kept nowhere", () => {
+  const state = new ServerState();
+  expect(answer(state, "/updateLessonInfo.php")).toBe("-1");
+  expect(state.progress.size).toBe(0);
+});
+
+let server: ViteDevServer;
+beforeAll(async () => {
+  server = await createServer({
+    root: import.meta.dirname,
+    configFile: false,
+    logLevel: "silent",
+    server: { port: 0, ws: false },
+    plugins: [apiStandIn()],
+  });
+  await server.listen();
+});
+afterAll(() => server.close());
+
+test.each([
+  ["updateLessonInfo.php?type=3&userId=7&token=t&lessons=sx_2_1", 200, "1"],
+  ["nothing.php", 404, ""],
+  ["toString", 404, ""],
+])("the development server answers api/%s with %i", async (address, status, text) => {
+  const reply = await fetch(`${server.resolvedUrls!.local[0]}api/${address}`);
+  expect([reply.status, await reply.text()]).toEqual([status, text]);
+});

@@ -1,0 +1,46 @@
+import { mkdir } from "node:fs/promises";
+import { chromium } from "playwright";
+import { createServer } from "vite";
+
+/**
+ * Photographs the screens that are named, or all of them: npm run shots -- EndPanel GameXuanfuhaoPanel.
+ * Options: --still=MS after which the picture is taken, --size=WIDTHxHEIGHT.
+ */
+const words = process.argv.slice(2);
+const option = (name: string, own: string) =>
+  words.find((word) => word.startsWith(`--${name}=`))?.split("=")[1] ?? own;
+const [width = 1334, height = 750] = option("size", "1334x750").split("x").map(Number);
+const still = option("still", "3000");
+
+const server = await createServer({ logLevel: "warn", server: { port: 0, hmr: false, watch: null } });
+await server.listen();
+const address = `http://localhost:${(server.httpServer!.address() as { port: number }).port}/gallery.html`;
+const browser = await chromium.launch({
+  executablePath: process.env.CHROMIUM || undefined,
+  args: ["--use-angle=swiftshader", "--enable-unsafe-swiftshader", "--ignore-gpu-blocklist"],
+});
+const page = await browser.newPage({ viewport: { width, height } });
+page.on("pageerror", (error) => console.error(error.message));
+page.on("console", (line) => {
+  if (["warning", "error"].includes(line.type())) console.log(`  ${line.text()}`);
+});
+
+let names = words.filter((word) => !word.startsWith("--"));
+if (names.length === 0) {
+  await page.goto(address);
+  await page.waitForSelector("nav a");
+  names = await page.locator("nav a").allTextContents();
+}
+await mkdir("shots", { recursive: true });
+for (const name of names) {
+  console.log(name);
+  await page.goto(`${address}?name=${name}&still=${still}`);
+  await page
+    .waitForFunction(() => document.title === "ready", undefined, { timeout: 60_000 })
+    .catch(() => {
+      console.error(`  ${name} didn't open.`);
+    });
+  await page.screenshot({ path: `shots/${name}.png` });
+}
+await browser.close();
+await server.close();

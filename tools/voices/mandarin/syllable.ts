@@ -1,0 +1,121 @@
+import { existsSync } from "node:fs";
+import { RATE } from "../audio.ts";
+import { Recording } from "./Recording.ts";
+import type { Zhuyin } from "./zhuyin.ts";
+
+/** One pitch period of the speaker's voice, perhaps on the way from one recording to another. */
+export interface Grain {
+  from: Recording;
+  index: number;
+  gain: number;
+  next?: { from: Recording; index: number; gain: number; share: number };
+}
+
+export interface Syllable {
+  /** The unvoiced beginning, as recorded. */
+  onset: Float32Array;
+  grains: Grain[];
+}
+
+const folder = "/usr/share/gcin-voice/ogg";
+
+/**
+ * The recordings break off in the middle of the vowel. What is missing comes from others of the same speaker: read on
+ * from where the sound is most alike, "<" read backwards (yà backwards ends as ài does), "$" the hum at the end alone.
+ */
+const endings: [final: RegExp, recordings: string][] = [
+  [/ㄞ$/, "<ㄧㄚ"],
+  [/ㄟ$/, "<ㄧㄝ"],
+  [/ㄠ$/, "<ㄨㄚ"],
+  [/ㄡ$/, "<ㄨㄛ"],
+  [/[ㄧㄩ]ㄢ$/, "<ㄋㄟ"],
+  [/ㄢ$/, "<ㄋㄚ"],
+  [/ㄧㄣ$/, "ㄧㄣ <ㄋㄧ"],
+  [/ㄩㄣ$/, "ㄩㄣ <ㄋㄩ"],
+  [/ㄣ$/, "<ㄋㄜ"],
+  [/ㄧㄥ$/, "ㄆㄧㄥ"],
+  [/ㄨㄥ$/, "ㄨㄥ ㄆㄧㄥ$"],
+  [/ㄥ$/, "ㄅㄥ ㄆㄧㄥ$"],
+  [/ㄤ$/, "ㄤ ㄆㄧㄥ$"],
+  [/ㄦ$/, "<ㄖㄜ"],
+  [/ㄚ$/, "ㄚ"],
+  [/ㄨㄛ$/, "ㄨㄛ"],
+  [/ㄛ$/, "ㄛ"],
+  [/ㄜ$/, "ㄜ"],
+  [/ㄝ$/, "ㄧㄝ"],
+  [/ㄧ$/, "ㄧ"],
+  [/ㄨ$/, "ㄨ"],
+  [/ㄩ$/, "ㄩ"],
+];
+
+/** Tones whose recordings serve best for another tone: the nearer in pitch the better. */
+const instead: Record<number, number[]> = {
+  1: [1, 2, 4, 3],
+  2: [2, 1, 4, 3],
+  3: [3, 4, 2, 1],
+  4: [4, 3, 2, 1],
+  5: [5, 4, 1, 2, 3],
+};
+
+const recordings = new Map<string, Recording | undefined>();
+
+function recording(name: string, tone: number): Recording | undefined {
+  const file = `${folder}/${name}${["", "", "2", "3", "4", "1"][tone]}/5.ogg`;
+  if (!recordings.has(file)) {
+    recordings.set(file, existsSync(file) ? new Recording(file, String(tone)) : undefined);
+  }
+  return recordings.get(file);
+}
+
+function nearest(name: string, tone: number): Recording | undefined {
+  for (const other of instead[tone]!) {
+    const found = recording(name, other);
+    if (found) return found;
+  }
+  return undefined;
+}
+
+/** The periods of a recording without its cut end. */
+function grains(from: Recording): Grain[] {
+  const end = from.samples.length - RATE * (from.tone === "3" ? 0.045 : 0.03);
+  return from.marks.flatMap((mark, index) => (mark < end ? [{ from, index, gain: 1 }] : []));
+}
+
+function unlike(a: Grain, b: Grain): number {
+  const other = b.from.feature(b.index);
+  const sum = a.from.feature(a.index).reduce((total, level, band) => total + (level - other[band]!) ** 2, 0);
+  return Math.sqrt(sum / other.length);
+}
+
+/** Leads from the end of one run of periods into the other where they are most alike. */
+function join(path: Grain[], run: Grain[], hum: boolean): Grain[] {
+  const overlap = Math.min(hum ? 12 : 8, path.length - 1);
+  const last = path[path.length - Math.ceil(overlap / 2)]!;
+  const candidates = hum ? [0] : run.slice(0, Math.ceil(run.length * 0.85)).map((_, i) => i);
+  const start = candidates.reduce((best, i) => (unlike(last, run[i]!) < unlike(last, run[best]!) ? i : best), 0);
+  const rest = run.slice(start);
+  const level = hum ? 0.6 : 1;
+  const gain = (level * last.gain * last.from.loudness(last.index)) / rest[0]!.from.loudness(rest[0]!.index);
+  const joined = path.map((grain, i) => {
+    const step = i - (path.length - overlap);
+    const next = rest[step];
+    return step < 0 || !next ? grain : { ...grain, next: { ...next, gain, share: (step + 1) / (overlap + 1) } };
+  });
+  return [...joined, ...rest.slice(overlap).map((grain) => ({ ...grain, gain }))];
+}
+
+export function syllable({ initial, final }: Zhuyin, tone: number): Syllable {
+  const head = nearest(initial + final, tone);
+  if (!head) throw new Error(`no recording of ${initial}${final}`);
+  const ending = endings.find(([pattern]) => pattern.test(final))?.[1] ?? (initial + final);
+  let path = grains(head);
+  for (const part of ending.split(" ")) {
+    const hum = part.endsWith("$");
+    const from = nearest(part.replace(/[<$]/g, ""), tone === 4 && part !== final ? 3 : tone)!;
+    let run = grains(from);
+    if (part.startsWith("<")) run = run.reverse().slice(0, Math.round(run.length * 0.8));
+    if (hum) run = run.slice(-Math.round((0.06 * RATE) / from.period(run.length - 1)));
+    path = join(path, run, hum);
+  }
+  return { onset: head.samples.slice(head.start, head.marks[0]! + 1), grains: path };
+}
