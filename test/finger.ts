@@ -1,3 +1,4 @@
+import { updateRenderGroupTransforms } from "pixi.js";
 import { stage } from "../src/platform/stage";
 import type { View } from "../src/platform/view/View";
 
@@ -5,8 +6,9 @@ type Phase = "down" | "move" | "up" | "cancel";
 
 /** What a finger does on the stage, as the browser reports it. */
 export function finger(phase: Phase, x: number, y: number, pointerId = 1): void {
-  // Touches are matched with what was drawn last.
-  if (phase === "down") stage.draw();
+  // Touches are matched with where things stood when the stage was last drawn; drawing itself isn't needed.
+  stage.root.enableRenderGroup();
+  updateRenderGroupTransforms(stage.root.renderGroup, true);
   const canvas = stage.renderer.canvas as HTMLCanvasElement;
   const frame = canvas.getBoundingClientRect();
   const at = stage.root.toGlobal({ x, y });

@@ -34,9 +34,9 @@ export const write = (
   x: number,
   y: number,
   look: Attributes = {},
-) => `<glyphs${attributes({ font, size, x, y, ...look })}>${text.replace("<", "&lt;")}</glyphs>`;
+) => `<glyphs${attributes({ font, size, x, y, ...look })}>${text.replaceAll("<", "&lt;")}</glyphs>`;
 
-/** Turns what is drawn about a point: mirrored by a `scale` of -1 to the sides. */
+/** Turns what is drawn about a point, and mirrors it there if told to. */
 export const turned = (inside: string, degrees: number, x = 100, y = 100, mirrored = false) =>
   tag(
     "g",

@@ -1,6 +1,6 @@
 import { LGames } from "../../src/course/LGames";
 import { sx, sxVireo } from "../../src/course/tables/maths";
-import { type Drawing, drawing, type HueName, icon, write } from "./drawing";
+import { type Drawing, drawing, type HueName, icon, ink, write } from "./drawing";
 import { caption } from "./pieces";
 import { tile } from "./signs";
 
@@ -80,15 +80,15 @@ const mathsChapters: Record<string, Row> = {
   更多图形: ["star", "red-heart", "large-blue-diamond"],
 };
 
-/** A row over its name. */
+/** A row below its name: the lower corner is where a padlock hangs. */
 function chapter(items: Row, name = ""): Drawing {
-  const lines = name.split("：").slice(-1);
-  const size = Math.min(38, 190 / Math.max(1, lines[0]!.length));
+  const short = name.split("：").at(-1)!;
+  const size = Math.min(38, 190 / Math.max(1, short.length));
   return drawing(
     200,
-    210,
-    row(items, 100, name ? 78 : 100, 200, 144),
-    name ? write(lines[0]!, "title", size, 100, 196, { fill: "#2b3a67" }) : "",
+    200,
+    name ? write(short, "title", size, 100, 42, { fill: ink }) : "",
+    row(items, 100, name ? 122 : 100, 200, 144),
   );
 }
 

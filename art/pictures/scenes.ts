@@ -8,6 +8,7 @@ const WIDTH = 1760;
 const HEIGHT = 1000;
 
 type Pair = [top: string, bottom: string];
+type Size = [width: number, height: number];
 
 interface Place {
   sky: Pair;
@@ -23,13 +24,13 @@ interface Place {
 }
 
 /** A long smooth wave across the picture; `turn` shifts it, so that no two are alike. */
-function hill([top, bottom]: Pair, edge: number, wave: number, turn: number): string {
-  const step = WIDTH / 8;
+function hill([top, bottom]: Pair, edge: number, wave: number, turn: number, [width, height]: Size): string {
+  const step = width / 8;
   const ridge = Array.from({ length: 9 }, (_, i) => {
     const angle = i * 0.9 + turn * 2.1;
     return {
       x: i * step,
-      y: HEIGHT - edge + wave * Math.sin(angle),
+      y: height - edge + wave * Math.sin(angle),
       rise: (wave * 0.9 * Math.cos(angle)) / 3,
     };
   });
@@ -39,14 +40,14 @@ function hill([top, bottom]: Pair, edge: number, wave: number, turn: number): st
     return `C${points.map((n) => n.toFixed(1)).join(" ")}`;
   });
   const { defs, fill } = shade(`hill${turn}`, top, bottom);
-  return defs + tag("path", { d: `M0 ${ridge[0]!.y.toFixed(1)}${curves.join("")}V${HEIGHT}H0Z`, fill });
+  return defs + tag("path", { d: `M0 ${ridge[0]!.y.toFixed(1)}${curves.join("")}V${height}H0Z`, fill });
 }
 
-function spots(color: string): string {
+function spots(color: string, [width, height]: Size): string {
   // Steps of these two lengths spread them evenly and never line up.
   return Array.from({ length: 110 }, (_, i) => {
-    const x = ((i * 0.7548777) % 1) * WIDTH;
-    const y = ((i * 0.5698403) % 1) * HEIGHT;
+    const x = ((i * 0.7548777) % 1) * width;
+    const y = ((i * 0.5698403) % 1) * height;
     const opacity = 0.25 + ((i * 3) % 4) * 0.08;
     return disc(Math.round(x), Math.round(y), 8 + ((i * 7) % 13), { fill: color, opacity });
   }).join("");
@@ -58,16 +59,18 @@ const GROUND = 640;
 const shadow = (cx: number, cy: number, size: number) =>
   tag("ellipse", { cx, cy, rx: size * 0.36, ry: size * 0.07, fill: "#12324a", opacity: 0.16 });
 
-function scene({ sky, hills = [], dots, far = "", near = "", things = [] }: Place): Drawing {
+function scene(place: Place, size: Size = [WIDTH, HEIGHT]): Drawing {
+  const { sky, hills = [], dots, far = "", near = "", things = [] } = place;
+  const [width, height] = size;
   const air = shade("sky", ...sky);
   return drawing(
-    WIDTH,
-    HEIGHT,
+    width,
+    height,
     air.defs,
-    tag("rect", { width: WIDTH, height: HEIGHT, fill: air.fill }),
-    dots ? spots(dots) : "",
+    tag("rect", { width, height, fill: air.fill }),
+    dots ? spots(dots, size) : "",
     far,
-    ...hills.map(([colors, edge, wave], i) => hill(colors, edge, wave, i)),
+    ...hills.map(([colors, edge, wave], i) => hill(colors, edge, wave, i, size)),
     ...things.map(
       ([name, x, y, size]) =>
         (y > GROUND ? shadow(x, y - size * 0.02, size) : "") +
@@ -133,8 +136,8 @@ const places = {
       ["deciduous-tree", 330, 720, 250],
       ["deciduous-tree", 1480, 690, 210],
       ["evergreen-tree", 1590, 760, 240],
-      ["tulip", 480, 850, 90],
-      ["mushroom", 1290, 860, 90],
+      ["tulip", 650, 905, 90],
+      ["mushroom", 1120, 915, 90],
       ...cloud(470, 270, 170)!,
       ...cloud(1290, 230, 130)!,
     ],
@@ -369,10 +372,13 @@ export const backgrounds: Record<string, Drawing> = Object.fromEntries([
   ]),
 ]);
 
+const paper = ([sky, land]: (typeof papers)[number], size?: Size) =>
+  scene({ sky, dots: "#fff", hills: [[land, 205, 26]] }, size);
+
 /** "dsbg01" to "dsbg10" */
 export const grounds: Record<string, Drawing> = Object.fromEntries(
-  papers.map(([sky, land], i) => [
-    `dsbg${String(i + 1).padStart(2, "0")}`,
-    scene({ sky, dots: "#fff", hills: [[land, 205, 26]] }),
-  ]),
+  papers.map((colors, i) => [`dsbg${String(i + 1).padStart(2, "0")}`, paper(colors)]),
 );
+
+/** For games that are held upright. */
+export const uprightGrounds: Drawing[] = papers.slice(0, 3).map((colors) => paper(colors, [HEIGHT, WIDTH]));

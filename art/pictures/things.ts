@@ -29,6 +29,10 @@ function person(head: string, coat: HueName, before = "", behind = ""): Drawing 
   return thing(behind, chest, icon(head, 33, 6, 134), before);
 }
 
+/** Somebody with what belongs to the work: it tells them apart by their outline, too. */
+const worker = (who: string, thingBeside: string, size = 96, y = 100) =>
+  thing(icon(who, -20, 18, 180), icon(thingBeside, 204 - size, y, size));
+
 const collar = tag("path", { d: "M74 134L100 168L126 134L112 146H88Z", fill: "#fff" });
 const tie = solid("red", "M93 156H107L104 166L112 200H88L96 166Z");
 
@@ -64,8 +68,8 @@ export const ostrich = thing(
   disc(154, 27, 5, { fill: "#14161f" }),
 );
 export const seaLion = thing(
-  tinted(turned(icon("seal"), 0, 100, 100, true), [0.86, 0.62, 0.44]),
-  solid("brown", "M57 58Q44 58 42 74Q54 76 62 66Z", 3),
+  tinted(turned(icon("seal", 0, 24, 178), 0, 100, 100, true), [0.86, 0.62, 0.44]),
+  icon("soccer-ball", 118, 0, 54),
 );
 export const starfish = thing(
   solid("orange", polygon(100, 108, 5, 74, 36), 34),
@@ -136,48 +140,42 @@ export const seesaw = thing(
 );
 
 // People
-const family = (head: string, coat: HueName, before = "", behind = "") => person(head, coat, before, behind);
-export const father = family("man", "blue", collar + tie);
-export const mother = family(
+export const father = person("man", "blue", collar + tie + icon("briefcase", 122, 118, 80));
+export const mother = person(
   "woman",
   "pink",
-  line("M76 142Q100 166 124 142", "#fff", 7) + disc(100, 158, 6, { fill: "#ffc61f" }),
+  line("M76 142Q100 166 124 142", "#fff", 7) + icon("bouquet", 112, 104, 92),
 );
-export const grandfather = family(
+export const grandfather = person(
   "old-man",
   "brown",
   collar + line("M172 196V122Q172 104 156 104", "#5c321b", 10),
 );
-export const grandmother = family("old-woman", "violet", icon("yarn", 118, 128, 70));
-export const uncle = family("man-beard", "green", icon("guitar", 92, 100, 104));
-export const aunt = family("woman-red-hair", "orange", icon("handbag", 118, 120, 80));
-export const brother = family("boy", "red", icon("soccer-ball", 126, 130, 66));
-export const sister = family("girl", "yellow", icon("teddy-bear", 118, 112, 84));
+export const grandmother = person("old-woman", "violet", icon("yarn", 118, 128, 70));
+export const uncle = person("man-beard", "green", icon("guitar", 92, 100, 104));
+export const aunt = person("woman-red-hair", "orange", icon("handbag", 118, 120, 80));
+export const brother = person("boy", "red", icon("soccer-ball", 126, 130, 66));
+export const sister = person("girl", "yellow", icon("teddy-bear", 118, 112, 84));
 
+export const policeman = worker("police-officer", "police-car", 110, 96);
+export const doctor = worker("health-worker", "thermometer", 100, 20);
+export const fireman = worker("firefighter", "fire-extinguisher", 90, 6);
 export const nurse = thing(
-  icon("woman-health-worker"),
-  solid("white", "M62 30Q100 10 138 30L132 54Q100 40 68 54Z", 6),
-  solid("pink", "M100 44L90 34A6 6 0 0 1 100 28A6 6 0 0 1 110 34Z"),
+  icon("woman-health-worker", -14, 18, 180),
+  solid("white", "M42 44Q76 26 110 44L105 66Q76 54 47 66Z", 6),
+  solid("pink", "M76 60L66 50A6 6 0 0 1 76 44A6 6 0 0 1 86 50Z"),
+  icon("baby", 112, 112, 88),
 );
+export const workman = worker("construction-worker", "ladder", 130, 30);
+export const pilot = worker("pilot", "small-airplane", 96, 0);
 export const soldier = person(
   "man",
   "green",
-  icon("sports-medal", 112, 140, 48) +
-    turned(icon("military-helmet", 38, -4, 112, [0, 2, 3, 4, 5]), 18, 92, 42),
+  turned(icon("military-helmet", 38, -4, 112, [0, 2, 3, 4, 5]), 18, 92, 42) +
+    line("M168 196V56", "#8f97a6", 8) +
+    solid("red", "M172 58L200 72L172 88Z", 4),
 );
-export const driver = person(
-  "man",
-  "teal",
-  tag(
-    "g",
-    {},
-    line("M44 176A56 56 0 0 1 156 176", "#2b2f40", 15),
-    line("M58 182H142", "#2b2f40", 12),
-    disc(100, 180, 15, { fill: "#5a5f73" }),
-    disc(46, 168, 13, { fill: "#ffb02e" }),
-    disc(154, 168, 13, { fill: "#ffb02e" }),
-  ),
-);
+export const driver = thing(icon("man", 46, 0, 108), icon("oncoming-automobile", 18, 58, 164));
 export const athlete = thing(icon("person-running", 0, 0, 176), icon("1st-place-medal", 116, 112, 84));
 export const journalist = person(
   "man-red-hair",
@@ -209,10 +207,15 @@ export const jumpRope = thing(
   line("M66 190H134", "#c3c9dc", 7),
 );
 export const hiking = thing(
-  icon("mountain", 0, -20, 200),
-  icon("man-walking", 18, 60, 140),
-  icon("backpack", 30, 82, 50),
+  line("M160 72V190", "#8a5230", 9),
+  icon("man-walking-facing-right", 16, 4, 190),
+  icon("backpack", 32, 56, 70),
 );
+export const baseball = thing(
+  turned(solid("brown", "M92 6Q106 0 114 10L108 150H98Z", 14), 40, 100, 100),
+  icon("baseball", 4, 78, 118),
+);
+export const soccer = thing(icon("goal-net", 10, -10, 190), icon("soccer-ball", 52, 92, 106));
 
 // The body: where a part can't be shown alone, a ring shows it.
 const ring = (cx: number, cy: number, rx: number, ry = rx) =>

@@ -14,7 +14,15 @@ export const character = (text: string, size = 350, color?: number | string) =>
 /** A letter or syllable of the alphabet chart. */
 export const CardSkin = skin(() => {
   card(120, 82, { tone: "blue", radius: 22 });
-  const letter = label("", { x: 60, y: 40, center: true, size: 48, font: fonts.letters, color: ink });
+  const letter = label("", {
+    x: 60,
+    y: 40,
+    center: true,
+    size: 48,
+    font: fonts.letters,
+    color: ink,
+    atMost: 100,
+  });
   return { letter };
 });
 

@@ -5,6 +5,7 @@ import { ease } from "../platform/ease";
 import { Clip } from "../platform/figure/Clip";
 import { Figure } from "../platform/figure/Figure";
 import { Motion } from "../platform/Motion";
+import { Shape } from "../platform/view/Shape";
 import type { View } from "../platform/view/View";
 import { SoundManager } from "./SoundManager";
 import { UIManager } from "./UIManager";
@@ -59,6 +60,28 @@ export class Utils {
       .to({ y: y + amplitude }, period / 2, ease.circIn)
       .to({ y }, period / 2, ease.circOut);
     return loop ? motion.loop() : motion;
+  }
+
+  /** Turns once round. */
+  static rotate(target: View, period: number, loop: boolean, clockwise = true): Motion<View> {
+    const motion = new Motion(target)
+      .call(() => {
+        target.angle = 0;
+      })
+      .to({ angle: clockwise ? 360 : -360 }, period);
+    return loop ? motion.loop() : motion;
+  }
+
+  /** A red disc that fills by a degree a frame, again and again, as long as it is shown. */
+  static getSectorProgress(): Shape {
+    const shape = new Shape();
+    let angle = 0;
+    shape.onRender = () => {
+      angle = (angle % 360) + 1;
+      shape.draw.clear().moveTo(50, 50);
+      shape.draw.arc(50, 50, 50, 0, (angle * Math.PI) / 180).fill("#ff0000");
+    };
+    return shape;
   }
 
   /** Shuffles the list itself. */

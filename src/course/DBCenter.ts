@@ -1,5 +1,8 @@
 import { type Course, courses, isCourse } from "./courses";
+import { pyConfig } from "./pinyin";
+import { classTest, unitTest } from "./questions/banks";
 import type { CourseCode } from "./records";
+import { StrokeDrawType } from "./strokes";
 
 /** The open chapter list of a course: the Vireo edition's, or the plain one. */
 type ListFlag = "" | "vireo";
@@ -36,6 +39,14 @@ export class DBCenter {
   static httpReqTime = 0;
 
   static readonly CurentProjectParams: Record<CourseCode, Pick<Course, "lessons" | "projectName">> = courses;
+
+  static readonly Initial = pyConfig.Initial;
+  static readonly Vowel = pyConfig.Vowel;
+  static readonly WholeSyllable = pyConfig.WholeSyllable;
+  static readonly getTone = pyConfig.getTone;
+  static readonly StrokeDrawType = StrokeDrawType;
+  static readonly unitTest = unitTest;
+  static readonly classTest = classTest;
 
   static get isLoggedIn(): boolean {
     return isAccount(DBCenter.userid, DBCenter.token);

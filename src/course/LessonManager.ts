@@ -102,6 +102,7 @@ export class LessonManager {
 
   /** The furthest chapter is now this one. */
   static unLockChap(chapID: string, flag = true): void {
+    noteLocks(chapID.split("_")[0]!);
     const chap = LessonManager.geChapInfo(chapID);
     if (chap) chap.chapIsUnLock = flag;
     LessonManager.CurentChapID = chapID;
@@ -110,6 +111,7 @@ export class LessonManager {
   }
 
   static unLockLesson(lessonID: string, flag = true): void {
+    noteLocks(lessonID.split("_")[0]!);
     const lesson = lessonOf(lessonID);
     if (lesson) lesson.lessonIsUnLock = flag;
     if (flag) open(lessonID.split("_")[1]!);
@@ -122,6 +124,7 @@ export class LessonManager {
     const course = DBCenter.CurentProject;
     if (!course || course === "en" || !courses[course].start) return;
     const { CurentChapID } = LessonManager;
+    noteLocks(course);
     for (const lesson of tables[course]) lock(lesson);
     const road = roadOf(course);
     const last = road.findIndex((lesson) => lesson.lessonID === LessonManager.CurentLessonID);
@@ -214,20 +217,20 @@ function roadOf(course: "zm" | "py" | "sx" | "sz" | "nl"): LessonRecord[] {
   return [...road];
 }
 
-/** Puts back the locks that a table was built with, for a course that has no progress (any more). */
-const builtIn = new Map(
-  (["zm", "py", "sx", "sz"] as const).map((course) => {
-    const locks = tables[course].map((lesson) => ({
-      lesson,
-      open: lesson.lessonIsUnLock,
-      chaps: lesson.chaps.map((chap) => ({ chap, open: chap.chapIsUnLock })),
-    }));
-    const restore = () => {
-      for (const { lesson, open, chaps } of locks) {
-        lesson.lessonIsUnLock = open;
-        for (const { chap, open } of chaps) chap.chapIsUnLock = open;
-      }
-    };
-    return [course as string, restore];
-  }),
-);
+/** Puts back the locks that a table was built with, by its name; noted before the first of them changes. */
+const builtIn = new Map<string, () => void>();
+
+function noteLocks(table: string): void {
+  if (builtIn.has(table)) return;
+  const locks = (LessonManager.table(table) ?? []).map((lesson) => ({
+    lesson,
+    open: lesson.lessonIsUnLock,
+    chaps: lesson.chaps.map((chap) => ({ chap, open: chap.chapIsUnLock })),
+  }));
+  builtIn.set(table, () => {
+    for (const { lesson, open, chaps } of locks) {
+      lesson.lessonIsUnLock = open;
+      for (const { chap, open } of chaps) chap.chapIsUnLock = open;
+    }
+  });
+}

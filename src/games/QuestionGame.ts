@@ -112,7 +112,13 @@ export abstract class QuestionGame<Item extends object | number> extends GameBas
   /** One step more on the bar, and on to the next question. */
   protected goOn(ms = 1000): void {
     this.L_Progress.add(this._curent_index + 1);
-    this.play.after(ms, () => this.next());
+    this.nextAfter(ms);
+  }
+
+  /** The next question, so long from now. After the last one the game is won, whatever happens until then. */
+  protected nextAfter(ms: number): void {
+    if (this._curent_index < this._items.length - 1) this.play.after(ms, () => this.next());
+    else this.winAfter(ms + (this.rules.winMs ?? 0));
   }
 
   protected wrong(): void {

@@ -1,5 +1,7 @@
 const env = import.meta.env;
 
+const IN_STORE = "见应用商店中本应用的页面";
+
 /** What belongs to a deployment and not to the code; set at build time, see "Settings" in the README. */
 export const Config = {
   /** The server's API, with a closing "/". */
@@ -13,4 +15,11 @@ export const Config = {
   marketApps: Object.fromEntries(
     (env.VITE_MARKET_APPS ?? "").split(",").map((app: string) => app.split("=")),
   ) as Record<string, string | undefined>,
+  /** Who answers for the app, as the agreements tell parents; and the app's package identifier. */
+  operator: {
+    name: env.VITE_OPERATOR_NAME ?? IN_STORE,
+    address: env.VITE_OPERATOR_ADDRESS ?? IN_STORE,
+    contact: env.VITE_OPERATOR_CONTACT ?? IN_STORE,
+  },
+  packageId: env.VITE_PACKAGE_ID ?? IN_STORE,
 };

@@ -1,8 +1,7 @@
 import type { TracingGame } from "../../src/games/learn/TracingGame";
 import { writeStroke } from "../stroke";
-import type { Player } from ".";
+import { type Player, team } from "./team";
 
 const trace: Player<TracingGame> = ({ card }) => writeStroke(card);
 
-export const WritePanel = trace;
-export const MathWritePanel = trace;
+export default team({ WritePanel: trace, MathWritePanel: trace });

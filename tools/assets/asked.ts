@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import { LGames as G, type GameId } from "../../src/course/LGames";
+import { pinyinVoice, pyConfig } from "../../src/course/pinyin";
 import { classCharacters } from "../../src/course/questions/classCharacters";
 import { classLetters } from "../../src/course/questions/classLetters";
 import { classMaths } from "../../src/course/questions/classMaths";
@@ -44,7 +45,7 @@ type Ask = (keys: Keys, item: Fields, course: CourseCode, game: GameRecord) => v
 const PICTURES = ["img", "imgs", "questionImg", "l_imgs", "r_imgs", "l_imgs_1", "r_imgs_1", "r_imgs_2"];
 const VOICES = ["sound", "questionSound"];
 
-/** Numbers that are shown as pictures, in these forms. */
+/** Numbers that are spoken, and shown as pictures in these forms. */
 const numbers =
   (...endings: string[]): Ask =>
   (keys, item) => {
@@ -52,11 +53,14 @@ const numbers =
       ([name]) => !/^(id|type|kunGun|danGun|number)$|wei$|Rotation$/.test(name),
     );
     for (const n of shown.flatMap(([, value]) => value)) {
-      if (typeof n === "number") keys.picture(...endings.map((ending) => `number_${n}${ending}`));
+      if (typeof n !== "number") continue;
+      keys.picture(...endings.map((ending) => `number_${n}${ending}`));
+      keys.voice(`sound_${n}`);
     }
   };
 const choices = numbers("", "b");
 const sums = numbers("_2");
+const countedThings = numbers();
 
 const props =
   (...endings: string[]): Ask =>
@@ -70,6 +74,12 @@ const glyphs = (keys: Keys, text: string, style: unknown, course: CourseCode) =>
   for (const char of text) keys.picture(`${course === "py" && char === "v" ? "py_v" : char}_${style}`);
 };
 
+/** The syllable in each of its tones; in the characters course its own voice is all. */
+const inItsTones: Ask = (keys, { id }, course) => {
+  if (course !== "py") return;
+  for (const tone of pyConfig.getTone(String(id)).keys()) keys.voice(pinyinVoice(String(id), tone + 1));
+};
+
 const spelled: Ask = (keys, { id, text }, course) => {
   if (course === "zm") keys.picture(text);
   keys.voice(text, ...(course === "py" ? [] : [id]));
@@ -81,10 +91,12 @@ const games: Partial<Record<GameId, Ask>> = {
     keys.picture(letter1, letter2, diban, word);
     keys.voice(id, word, text);
   },
-  [G.PINYINLEARN]: (keys, { id, text }) => {
-    keys.figures.add(String(id));
-    keys.voice(`sound_${id}_desc`, text);
+  [G.PINYINLEARN]: (keys, item, course, game) => {
+    keys.figures.add(String(item.id));
+    keys.voice(`sound_${item.id}_desc`, item.text);
+    inItsTones(keys, item, course, game);
   },
+  [G.TONE]: inItsTones,
   [G.PYPRACTICE]: spelled,
   [G.TIANKONG]: spelled,
   [G.LINE]: (keys, { text, hz }, course) => {
@@ -124,6 +136,11 @@ const games: Partial<Record<GameId, Ask>> = {
   [G.COUSHIFA]: choices,
   [G.POSHIFA]: choices,
   [G.PINGSHIFA]: choices,
+  [G.FENDAOJU]: countedThings,
+  [G.HEDAOJU]: countedThings,
+  [G.JIAFADAOJU]: countedThings,
+  [G.JIANFADAOJU]: countedThings,
+  [G.GESHIBAIWEI]: countedThings,
   [G.XUANFUHAO]: numbers("_1"),
   [G.Kantuxuanfuhao]: numbers(""),
   [G.FENYUHE]: sums,
@@ -161,21 +178,14 @@ function askNamed(keys: Keys, item: Fields): void {
   for (const figure of (item.anis as string[] | undefined) ?? []) keys.figures.add(figure);
 }
 
+/** Games that write an item with letter pictures when it has a style. */
+const isWordGame = (gameID: GameId) => gameID < G.UNITTEST || gameID === G.PINYINLEARN;
+
 function askItem(keys: Keys, item: Fields, course: CourseCode, game: GameRecord): void {
   const { id, type } = item;
   const { gameID } = game;
-  const word = gameID < G.UNITTEST || gameID === G.PINYINLEARN;
-  if (
-    Number(type) > 0 &&
-    id &&
-    course !== "sz" &&
-    course !== "sx" &&
-    word &&
-    "sound" in item &&
-    !("word" in item)
-  ) {
-    glyphs(keys, String(id), type, course);
-  }
+  const lettered = ["zm", "py", "en"].includes(course) && isWordGame(gameID) && gameID !== G.ZIMULEARN;
+  if (lettered && Number(type) > 0 && id) glyphs(keys, String(id), type, course);
   if (gameID === G.MATHARCHERY) tiles(keys, String(id), type);
   if (gameID === G.CHOICE) for (const n of item.ind as number[]) tiles(keys, String(n), type);
   askNamed(keys, item);

@@ -4,7 +4,7 @@ import { type Drawing, drawing, icon } from "../../art/pictures/drawing";
 import { courseLogos, kindTiles, mathsLessons, topicTitles } from "../../art/pictures/lessons";
 import { marks, pieces } from "../../art/pictures/pieces";
 import { puzzlePieces } from "../../art/pictures/puzzles";
-import { backgrounds, grounds } from "../../art/pictures/scenes";
+import { backgrounds, grounds, uprightGrounds } from "../../art/pictures/scenes";
 import { capitals, digits, glyphs, letterCards, numbers, signs } from "../../art/pictures/signs";
 import { topics } from "../../art/pictures/topics";
 import { words as characterWords } from "../../art/pictures/words-characters";
@@ -92,7 +92,8 @@ function words(): Record<string, Pictures> {
 const EFFECTS = ["click_mp3", "touch_mp3", "buling_mp3", "coin_mp3", "fail_mp3"];
 
 /** The English scenes name their backgrounds by topic and game. Some want a plain ground, the others their topic's. */
-const PLAIN = ["SimpleBack_jpg", "CleanBg_png", "WhackBg_png"];
+const PLAIN = ["SimpleBack_jpg", "CleanBg_png", "WhackBg_png", "FallBg_png", "DrumFallBg_png"];
+const UPRIGHT = ["SimpleBackVertical_jpg"];
 const SCENIC = [
   "JumpBg",
   "PuzzleImageBg",
@@ -145,6 +146,7 @@ export const bundles: Record<string, Content> = {
     pictures: {
       ...png(grounds),
       ...named(PLAIN, (_, i) => plain[i % plain.length]!),
+      ...named(UPRIGHT, (_, i) => uprightGrounds[i % uprightGrounds.length]!),
       letterPairSimpleBack_jpg: plain[1]!,
     },
   },

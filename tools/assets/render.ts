@@ -39,7 +39,7 @@ async function fill(drawing: Drawing): Promise<{ svg: string; width: number }> {
       const { path, width: length } = await outline(
         font as Typeface,
         Number(size),
-        text.replace("&lt;", "<"),
+        text.replaceAll("&lt;", "<"),
       );
       const left = drawing.width ? Number(x) - length / 2 : Number(x);
       if (!drawing.width) width = Math.ceil(length + 2 * left);

@@ -4,27 +4,29 @@ import { Shape } from "../../../src/platform/view/Shape";
 import { skin } from "../../../src/platform/view/skin";
 import { card } from "../kit";
 
-/** A sheet of a copybook; `GP_Letter` stands on its middle. */
+/** A sheet of a copybook. The strokes and, above them all, their marks are measured from its middle. */
 export const StrokeCardSkin = skin(() => {
   const { width, height } = SHEET;
   card(width, height, { tone: "blue", radius: 56 });
   const guides = part(new Shape());
   const edge = part(new Shape());
   const GP_Letter = group({});
-  group({ x: width / 2, y: height / 2 }, guides, edge, GP_Letter);
-  return { guides, edge, GP_Letter };
+  const GP_Marks = group({});
+  group({ x: width / 2, y: height / 2 }, guides, edge, GP_Letter, GP_Marks);
+  return { guides, edge, GP_Letter, GP_Marks };
 });
 
-/** The colour shows only where the stroke is, and covers the start marker. */
+/** The colour shows only where the stroke is. */
 export const StrokeStepSkin = skin(() => {
   const bg = part(new Shape());
-  const Img_StartPoint = image("", { center: true });
   const clip = part(new Shape());
   const fill = part(new Shape());
   fill.mask = clip;
+  const Img_StartPoint = image("", { center: true });
   const Img_EndPoint = image("", { center: true });
   // It points with the tip of its finger.
   const Img_Finger = image("finger_png", { angle: 50 });
   Img_Finger.anchor(0.07, 0.39);
-  return { bg, Img_StartPoint, clip, fill, Img_EndPoint, Img_Finger };
+  const marks = group({}, Img_StartPoint, Img_EndPoint, Img_Finger);
+  return { bg, clip, fill, marks, Img_StartPoint, Img_EndPoint, Img_Finger };
 });

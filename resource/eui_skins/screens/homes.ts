@@ -149,6 +149,7 @@ function pathHome<Name extends string>(look: PathLook<Name>) {
   const sky = note(new Shape());
   sky.draw.rect(0, 0, 2600, 750 + 2 * BEYOND).fill(vertical("#4fb5f5", "#dcf4ff"));
   sky.pin = { centerX: 0, centerY: 0 };
+  image("home_sun_png", { pin: { right: 200, centerY: -245 } });
   const mountains = plants({ GP_Anim_Shan: [-420, 440] });
   const GP_Shan = group({}, mountains.GP_Anim_Shan);
   const Img_Yun1 = image("home_cloud_png", { x: 150, y: 130 });
@@ -156,7 +157,6 @@ function pathHome<Name extends string>(look: PathLook<Name>) {
   const donghuaGroup = group({ y: 235 });
   group(
     { width: 1334, height: 750, pin: { left: 0, centerY: 0 } },
-    image("home_sun_png", { x: 1060, y: 130, center: true }),
     GP_Shan,
     Img_Yun1,
     Img_Yun2,

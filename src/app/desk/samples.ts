@@ -1,4 +1,10 @@
+import { PassLevel } from "../../core/effects/PassLevel";
 import { screens } from "../../core/screens";
+import { Card } from "../../core/tiles/Card";
+import { DianduGrid } from "../../core/tiles/DianduGrid";
+import { HanziGrid } from "../../core/tiles/HanziGrid";
+import { ItemGrid } from "../../core/tiles/ItemGrid";
+import { PyGrid } from "../../core/tiles/PyGrid";
 import { UIManager } from "../../core/UIManager";
 import { LBlood } from "../../core/widgets/LBlood";
 import { LProgress } from "../../core/widgets/LProgress";
@@ -9,6 +15,7 @@ import { LessonManager } from "../../course/LessonManager";
 import { LGames } from "../../course/LGames";
 import { PinyinSpellCard } from "../../games/learn/tracing/cards";
 import { Scope } from "../../platform/Scope";
+import { store } from "../../platform/store";
 import { View } from "../../platform/view/View";
 
 /** Things that need more than their name to be shown. */
@@ -46,11 +53,41 @@ export const samples: Record<string, () => void> = {
     DBCenter.enter("sx");
     screens.get("MathVireoMainPanel")?.open();
   },
+  PopUnlockNoticePage: () => {
+    samples.MathMainPanel!();
+    screens.get("PopUnlockNoticePage")?.open();
+  },
+  Consent: () => {
+    samples.InitPanel!();
+    store.set("showXy", "");
+    screens.get("PopYszcPage")?.open();
+  },
   PinyinSpellCard: () => {
     const card = new PinyinSpellCard();
     card.pin = { centerX: 0, centerY: 0 };
     UIManager.showUI(card);
     card.setData("b", new Scope(), () => {});
+  },
+  PassLevel: () => {
+    UIManager.showUI(PassLevel.Ins);
+    PassLevel.Ins.play(2);
+  },
+  Tiles: () => {
+    const [letters, character, sum] = [new PyGrid(), new HanziGrid(), new ItemGrid()];
+    const scope = new Scope();
+    const syllable = new DianduGrid();
+    const all = new View();
+    [letters, character, sum, new Card("zhuang", scope), syllable].forEach((tile, i) => {
+      tile.position.set(100, 30 + i * 150);
+      all.addChild(tile);
+    });
+    UIManager.showUI(all);
+    DBCenter.enter("py");
+    letters.setData(undefined, "lv", 2);
+    character.setData({ color: "#f0363f" }, "天");
+    sum.setData({ id: "3+4=?", type: 1 });
+    for (const tile of [letters, character, sum]) tile.setSize(400, 140, false);
+    syllable.setData("bian biān bián biǎn biàn".split(" "), [], scope, true);
   },
   Widgets: () => {
     const [lives, timer, score, steps] = [new LBlood(), new LTimer(), new LScore(), new LProgress()];

@@ -1,3 +1,4 @@
+import { lazy } from "../lazy";
 import type { Question } from "../records";
 import { type Letter, units } from "../tables/alphabet";
 
@@ -25,6 +26,6 @@ const questionsOf = (letters: Letter[]): Question[] =>
   );
 
 /** The letters course's unit tests, by unit. */
-export const letterTests: Record<number, Question[]> = Object.fromEntries(
-  units.map((letters, i) => [i + 1, questionsOf(letters)]),
+export const letterTests: Record<number, Question[]> = lazy(
+  Object.fromEntries(units.map((letters, i) => [i + 1, () => questionsOf(letters)])),
 );

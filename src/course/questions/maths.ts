@@ -1,3 +1,4 @@
+import { lazy } from "../lazy";
 import type { Question } from "../records";
 import { around, type Expression, lastOf, range, work } from "../tables/maths/arithmetic";
 
@@ -63,10 +64,10 @@ export const comparison = (left: number, right: number): Question => ({
 });
 
 /** The maths questions of the unit tests, by unit. */
-export const mathsTests: Record<number, Question[]> = {
-  1: range(0, 5).flatMap((left) => range(0, 5).map((right) => comparison(left, right))),
-  ...Object.fromEntries(Object.entries(units).map(([unit, rules]) => [unit, calculations(rules)])),
-};
+export const mathsTests: Record<number, Question[]> = lazy({
+  1: () => range(0, 5).flatMap((left) => range(0, 5).map((right) => comparison(left, right))),
+  ...Object.fromEntries(Object.entries(units).map(([unit, rules]) => [unit, () => calculations(rules)])),
+});
 
 function calculations({ bounds, rules, halfWay = 0 }: Unit): Question[] {
   const asked = rules.flatMap((rule) => evenly(rule.count, all(rule, bounds)));

@@ -1,3 +1,4 @@
+import { lazy } from "../lazy";
 import { pinyinVoice, pyConfig } from "../pinyin";
 import type { Question } from "../records";
 
@@ -102,7 +103,7 @@ export const gaps: Record<string, string[]> = Object.fromEntries(
 );
 
 /** The pinyin questions of the unit tests, by unit. */
-export const pinyinTests: Record<number, Question[]> = {
-  1: ["a", "o", "e", "i", "u", "v", "yi", "wu", "yu"].flatMap(toneQuestions),
-  ...Object.fromEntries(Object.entries(gaps).map(([unit, rows]) => [unit, rows.map(gapQuestion)])),
-};
+export const pinyinTests: Record<number, Question[]> = lazy({
+  1: () => ["a", "o", "e", "i", "u", "v", "yi", "wu", "yu"].flatMap(toneQuestions),
+  ...Object.fromEntries(Object.entries(gaps).map(([unit, rows]) => [unit, () => rows.map(gapQuestion)])),
+});

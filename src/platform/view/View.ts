@@ -20,10 +20,24 @@ export interface Pin {
  * at once and don't change with what moves inside. Without one given, a view is as large as its content.
  */
 export class View extends Container {
-  pin?: Pin;
+  #pin?: Pin;
   #width?: number;
   #height?: number;
   #anchor?: [x: number, y: number];
+
+  /** A pinned view takes its place in whatever view of a given size it is put into. */
+  get pin(): Pin | undefined {
+    return this.#pin;
+  }
+
+  set pin(pin: Pin | undefined) {
+    const settle = () => {
+      if (this.parent instanceof View && this.parent.#width !== undefined) this.#place(this.parent);
+    };
+    if (!this.#pin) this.on("added", settle);
+    this.#pin = pin;
+    settle();
+  }
 
   override get width(): number {
     return this.#width ?? this.#content().width;

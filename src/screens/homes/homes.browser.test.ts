@@ -1,5 +1,5 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from "vitest";
-import { heard, openApp } from "../../../test/app";
+import { openApp } from "../../../test/app";
 import { tap } from "../../../test/finger";
 import { MsgManager } from "../../core/buses";
 import { GameManager } from "../../core/GameManager";
@@ -58,15 +58,120 @@ function openHome(type: typeof MathMainPanel | typeof MathVireoMainPanel = MathM
   stage.draw();
 }
 
-test("debug", async () => {
-  DBCenter.deviceType = "IOS";
-  const real = globalThis.fetch;
-  globalThis.fetch = (async () => new Response("快乐")) as never;
-  reach("sx_1_1");
-  openHome();
-  await new Promise((r) => setTimeout(r, 50));
-  globalThis.fetch = real;
-  const strip = (home as MathMainPanel).scrolltips;
-  console.log(strip.visible, strip.x, strip.y, strip.width, strip.height, strip.msgLabel.text, strip.msgLabel.width, strip.parent !== null);
-  DBCenter.deviceType = "Android";
+const path = () => (home as MathMainPanel).GP_Content_Scroller;
+
+describe("the maths home", () => {
+  // Tests stand between the lessons, but the path goes by the lessons' numbers.
+  test.each([
+    ["sx_1_1", undefined],
+    ["sx_2_1", undefined],
+    ["sx_3_1", 1],
+    ["sx_16_1", 15],
+    ["sx_19_1", 15],
+    ["sx_19_3", undefined],
+    ["sx_test2_1", undefined],
+  ])("opens at the lesson of %s", (chapID, tile) => {
+    reach(chapID);
+    openHome();
+    const { x = 0 } = tile === undefined ? {} : home.tiles[tile]!;
+    expect(path().scrollX).toBeCloseTo(x && x - 62 + 100);
+  });
+
+  test("stays where the child has moved it", () => {
+    reach("sx_5_1");
+    openHome();
+    path().scrollX = 50;
+    home.close();
+    home.open();
+    expect(path().scrollX).toBe(50);
+  });
+
+  test("opens the chapters of any lesson, and points at the first until it has been tapped", () => {
+    store.set("newerMoreClass", 1);
+    reach("sx_1_1");
+    openHome();
+    expect(home.Img_Finger.parent).toBe(home.tiles[0]);
+    tap(home.tiles[1]!);
+    expect(elsewhere.MathLessonPanel!.opened).toEqual(["2"]);
+    expect(home.IsShow).toBe(false);
+    home.open();
+    expect(home.Img_Finger.visible).toBe(true);
+    tap(home.tiles[0]!);
+    home.open();
+    expect(home.Img_Finger.visible).toBe(false);
+  });
+
+  test("starts a test lesson at once, if it is open", () => {
+    const start = vi.spyOn(GameManager, "initGameList").mockReturnValue();
+    reach("sx_4_4");
+    openHome();
+    tap(home.tiles[4]!);
+    expect(elsewhere.PopUnlockNoticePage!.opened).toEqual(["test1"]);
+    expect(home.IsShow).toBe(true);
+
+    LessonManager.unLockChap("sx_test1_1");
+    expect(home.tiles[4]!.Img_Lock.visible).toBe(false);
+    tap(home.tiles[4]!);
+    expect(start).toHaveBeenCalledOnce();
+    expect(home.IsShow).toBe(false);
+    start.mockRestore();
+  });
+
+  test("leaves to the hub by either way, and then never points there again", () => {
+    openHome();
+    expect(home.Img_Finger.parent).toBe(home.moreGroup);
+    elsewhere.MainPanel!.pageFrom = "zmVireo";
+    tap(home.btn_Close);
+    expect(elsewhere.MainPanel).toMatchObject({ IsShow: true, pageFrom: "zmVireo" });
+    home.open();
+    expect(home.Img_Finger.parent).toBe(home.tiles[0]);
+  });
+
+  test("hides the ways out while the app may not advertise itself", () => {
+    DBCenter.isShowAppMarket = "0";
+    openHome();
+    expect(home.btn_Close.visible).toBe(false);
+    DBCenter.isShowAppMarket = "1";
+    MsgManager.emit("isShowAppMarket");
+    expect(home.btn_Close.visible).toBe(true);
+  });
+
+  test("leaves nothing going when it is closed", () => {
+    const before = clock.alive;
+    openHome();
+    clock.advance(1000);
+    home.close();
+    clock.advance(100);
+    // The figures' own motions go on without a clock of their own.
+    expect(clock.alive).toBe(before);
+  });
+});
+
+describe("the maths Vireo home", () => {
+  test("is where the hub and the challenge lead back to", () => {
+    reach("sx_1_1");
+    for (const [part, name] of [
+      ["moreGroup", "MainPanel"],
+      ["challengeGroup", "ChallengeMainPanel"],
+    ] as const) {
+      openHome(MathVireoMainPanel);
+      tap((home as MathVireoMainPanel)[part]);
+      const next = elsewhere[name]!;
+      expect(next).toMatchObject({ IsShow: true, pageFrom: "sxVireo" });
+      DBCenter.enter("zm");
+      goBack(next, "sx");
+      expect(DBCenter.CurentProject).toBe("sx");
+      expect(next.pageFrom).toBe("");
+      MathVireoMainPanel.Ins.close();
+    }
+  });
+
+  test("shows neither login nor account while the app may not advertise itself", () => {
+    DBCenter.isShowAppMarket = "0";
+    openHome(MathVireoMainPanel);
+    expect(home.btn_Login.visible).toBe(false);
+    DBCenter.userid = "17";
+    MsgManager.emit("updateUserInfo");
+    expect([home.btn_Login.visible, home.userInfo.visible, home.userid.text]).toEqual([false, true, "17"]);
+  });
 });

@@ -31,7 +31,7 @@ const endings: [final: RegExp, recordings: string][] = [
   [/[ㄧㄩ]ㄢ$/, "<ㄋㄟ"],
   [/ㄢ$/, "<ㄋㄚ"],
   [/ㄧㄣ$/, "ㄧㄣ <ㄋㄧ"],
-  [/ㄩㄣ$/, "ㄩㄣ <ㄋㄩ"],
+  [/ㄩㄣ$/, "ㄩ <ㄋㄧ"],
   [/ㄣ$/, "<ㄋㄜ"],
   [/ㄧㄥ$/, "ㄆㄧㄥ"],
   [/ㄨㄥ$/, "ㄨㄥ ㄆㄧㄥ$"],
@@ -104,12 +104,26 @@ function join(path: Grain[], run: Grain[], hum: boolean): Grain[] {
   return [...joined, ...rest.slice(overlap).map((grain) => ({ ...grain, gain }))];
 }
 
+/** The consonant of another syllable and just so much of its vowel as carries it over. */
+function borrowed(initial: string, final: string, tone: number): { head: Recording; path: Grain[] } {
+  const vowels = [/^ㄩ/.test(final) ? "ㄧ" : final[0]!, "ㄜ", "ㄚ", "ㄞ", ""];
+  const head = vowels.flatMap((vowel) => nearest(initial + vowel, tone) ?? [])[0];
+  if (!head) throw new Error(`no recording begins like ${initial}${final}`);
+  const path = grains(head);
+  if (!/[ㄇㄋㄌㄖ]/.test(initial)) return { head, path: path.slice(0, Math.round((0.03 * RATE) / head.period(0))) };
+  const changes = path.slice(4, -8).map((grain, i) => unlike(path[i]!, path[i + 8]!) + (grain.index && 0));
+  return { head, path: path.slice(0, changes.indexOf(Math.max(...changes)) + 6) };
+}
+
+/** Finals that nobody recorded alone. */
+const composed: Record<string, string> = { ㄟ: "<ㄧㄝ", ㄥ: "ㄅㄥ", ㄩㄣ: "ㄩ", ㄧㄛ: "ㄧ ㄛ" };
+
 export function syllable({ initial, final }: Zhuyin, tone: number): Syllable {
-  const head = nearest(initial + final, tone);
-  if (!head) throw new Error(`no recording of ${initial}${final}`);
-  const ending = endings.find(([pattern]) => pattern.test(final))?.[1] ?? (initial + final);
-  let path = grains(head);
-  for (const part of ending.split(" ")) {
+  const recorded = nearest(initial + final, tone);
+  const parts = (endings.find(([pattern]) => pattern.test(final))?.[1] ?? "").split(" ").filter(Boolean);
+  let { head, path } = recorded ? { head: recorded, path: grains(recorded) } : borrowed(initial, final, tone);
+  if (!recorded) parts.unshift(...(composed[final] ?? final).split(" "));
+  for (const part of parts) {
     const hum = part.endsWith("$");
     const from = nearest(part.replace(/[<$]/g, ""), tone === 4 && part !== final ? 3 : tone)!;
     let run = grains(from);

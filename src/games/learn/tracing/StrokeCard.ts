@@ -55,21 +55,30 @@ export abstract class StrokeCard extends Skinned(StrokeCardSkin, Component) {
   }
 
   #show({ strokes, guides }: Writing): void {
-    for (const step of this.GP_Letter.removeChildren()) step.destroy({ children: true });
+    for (const old of [this.GP_Letter, this.GP_Marks].flatMap((layer) => layer.removeChildren())) {
+      old.destroy({ children: true });
+    }
     this.guides.draw.clear();
     this.edge.draw.clear();
     for (const line of guides) ink(this.guides, line, 3, "#a8dcc0");
     for (const stroke of strokes) ink(this.edge, stroke.ink, PEN + 14, "#a9cdf5");
     this.#left = strokes.map((stroke, i) => new StrokeStep(stroke, i + 1));
-    for (const step of this.#left) step.marked = this.marksAll;
-    this.GP_Letter.addChild(...this.#left);
+    for (const step of this.#left) {
+      step.mark(this.marksAll);
+      this.#raise(step);
+    }
   }
 
   /** The stroke whose turn it is lies above the others. */
   #start(play: Scope): void {
     if (!this.step) return;
-    this.GP_Letter.addChild(this.step);
+    this.#raise(this.step);
     this.step.start(play);
+  }
+
+  #raise(step: StrokeStep): void {
+    this.GP_Letter.addChild(step);
+    this.GP_Marks.addChild(step.marks);
   }
 
   #at(touch: Touch): Point {

@@ -13,7 +13,7 @@ const LEG = 100;
 const LEG_MS = 300;
 /** Between the dots along the way. */
 const DOTS = 36;
-/** Further than a stroke reaches from its middle. */
+/** Further than a curved stroke reaches from the middle that it turns about. */
 const RADIUS = 250;
 
 /** One stroke: it shows the way to the finger and takes on colour behind it. */
@@ -29,7 +29,8 @@ export class StrokeStep extends Skinned(StrokeStepSkin, Component) {
     super();
     this.#trace = new Trace(stroke);
     ink(this.bg, stroke.ink, PEN, ColorData.White);
-    ink(this.clip, stroke.ink, PEN, ColorData.White);
+    // No white may shine through at the edge.
+    ink(this.clip, stroke.ink, PEN + 2, ColorData.White);
     this.Img_StartPoint.source = `${2 * number - 1}_png`;
     this.Img_StartPoint.position.set(...stroke.way[0]!);
     this.Img_EndPoint.source = `${2 * number}_png`;
@@ -37,7 +38,8 @@ export class StrokeStep extends Skinned(StrokeStepSkin, Component) {
     this.Img_Finger.visible = false;
   }
 
-  set marked(shown: boolean) {
+  /** Shows where the stroke begins and ends, or no longer. */
+  mark(shown: boolean): void {
     this.Img_StartPoint.visible = shown;
     this.Img_EndPoint.visible = shown;
   }
@@ -45,7 +47,7 @@ export class StrokeStep extends Skinned(StrokeStepSkin, Component) {
   /** From now on, and as long as the scope lasts, the stroke can be traced. */
   start(play: Scope): void {
     this.#play = play;
-    this.marked = true;
+    this.mark(true);
     for (const [x, y] of along(this.stroke.way, DOTS)) this.bg.draw.circle(x, y, 4).fill("#a9c3e8");
     this.#showWay();
   }
@@ -55,7 +57,7 @@ export class StrokeStep extends Skinned(StrokeStepSkin, Component) {
     return this.#trace.begin(at);
   }
 
-  /** Colours the stroke up to the finger; false when that ends the trace. */
+  /** Colours the stroke up to the finger, unless that ends the trace. */
   move(at: Point): "on" | "lost" | "done" {
     const result = this.#trace.move(at);
     if (result === "done") this.#finish();
@@ -72,7 +74,7 @@ export class StrokeStep extends Skinned(StrokeStepSkin, Component) {
 
   #finish(): void {
     this.#hide();
-    this.marked = false;
+    this.mark(false);
     this.fill.draw.clear();
     this.bg.draw.clear();
     ink(this.bg, this.stroke.ink, PEN, ColorData.Blue);

@@ -48,12 +48,14 @@ export function setOff(kind: DrawType): Point {
 }
 
 /** How far a point lies in a direction. */
-const along = ([x, y]: Point, [dx, dy]: Point) => x * dx + y * dy;
+const towards = ([x, y]: Point, [dx, dy]: Point) => x * dx + y * dy;
 
 /** Whether the finger, on the side of the start line, went back over it. */
 function crossedBack(kind: DrawType, before: Point, now: Point): boolean {
   const way = setOff(kind);
-  return along(before, startLines[quarter(kind)]!) > 0 && along(before, way) >= 0 && along(now, way) < 0;
+  return (
+    towards(before, startLines[quarter(kind)]!) > 0 && towards(before, way) >= 0 && towards(now, way) < 0
+  );
 }
 
 /** From the side where the stroke begins to the finger. */

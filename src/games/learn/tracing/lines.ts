@@ -82,19 +82,21 @@ export const digitLines: Record<string, Line[]> = {
   9: [arc(52, 48, 52, 48, -40, -320), arc(-8, 50, 106, 140, -15, 64)],
 };
 
-/** Places along a line about `step` apart, its ends among them. */
+/** Places along a line, as far apart from one another as comes nearest to `step`, its ends among them. */
 export function along(way: Line, step: number): Line {
   const lengths = way.slice(1).map(([x, y], i) => Math.hypot(x - way[i]![0], y - way[i]![1]));
   const whole = lengths.reduce((sum, length) => sum + length, 0);
   const count = Math.max(1, Math.round(whole / step));
-  return Array.from({ length: count + 1 }, (_, k) => {
-    let left = (whole * k) / count;
-    const i = lengths.findIndex((length) => {
-      left -= length;
-      return left <= 0.001;
-    });
-    const [[ax, ay], [bx, by]] = [way[i]!, way[i + 1]!];
-    const part = 1 + left / lengths[i]!;
-    return [ax + (bx - ax) * part, ay + (by - ay) * part];
+  const gap = whole / count;
+  const places = [way[0]!];
+  let passed = 0;
+  lengths.forEach((length, i) => {
+    const [[x, y], [toX, toY]] = [way[i]!, way[i + 1]!];
+    while (places.length < count && places.length * gap <= passed + length) {
+      const part = (places.length * gap - passed) / length;
+      places.push([x + (toX - x) * part, y + (toY - y) * part]);
+    }
+    passed += length;
   });
+  return [...places, way.at(-1)!];
 }

@@ -1,0 +1,64 @@
+import { box, type Drawing, disc, drawing, icon, line, lit, shade, solid, turned } from "./drawing";
+
+/** What the games of left and right, above and below are shown with. Keys come without "_png". */
+export const groups = ["math"];
+
+const capsule = (d: string, width: number) => {
+  const { defs, fill } = lit("orange");
+  return defs + line(d, fill, width);
+};
+
+const round = (cx: number, cy: number, rx: number, ry = rx) =>
+  `M${cx - rx} ${cy}a${rx} ${ry} 0 1 1 ${2 * rx} 0a${rx} ${ry} 0 1 1 ${-2 * rx} 0Z`;
+
+/** A mane's edge: so many tufts around a middle. */
+const tufts = (cx: number, cy: number, radius: number, size: number, count: number) =>
+  Array.from({ length: count }, (_, i) => {
+    const angle = (i / count) * 2 * Math.PI;
+    return round(cx + radius * Math.cos(angle), cy + radius * Math.sin(angle), size);
+  }).join("");
+
+/** The lion from behind, so that its left is the child's left. Ears, arms and legs are apart, to be touched. */
+function lionFromBehind(): Drawing {
+  const bag = shade("bag", "#63c8ff", "#2b90f0");
+  return drawing(
+    420,
+    480,
+    line("M300 400q90 40 96 -40", "#e07a1e", 20),
+    solid("brown", round(396, 344, 26, 32)),
+    solid("orange", "M130 250q80 -50 160 0q34 90 14 190q-94 44 -188 0q-20 -100 14 -190Z", 6),
+    solid("brown", tufts(210, 140, 92, 38, 12) + round(210, 140, 100)),
+    solid("brown", round(210, 134, 96, 88)),
+    line("M150 262q-14 34 -8 74M270 262q14 34 8 74", "#1766ba", 16),
+    bag.defs,
+    box(142, 262, 136, 142, 34, { fill: bag.fill, stroke: "#1766ba", "stroke-width": 6 }),
+    box(160, 330, 100, 60, 20, { fill: "#ffe66b", stroke: "#e09600", "stroke-width": 5 }),
+    line("M186 262q24 -34 48 0", "#1766ba", 10),
+  );
+}
+
+export const judgingThings: Record<string, Drawing> = {
+  lion_behind: lionFromBehind(),
+  // The left ones; the right ones are these mirrored.
+  lion_ear: drawing(130, 130, solid("orange", round(65, 65, 60)), solid("brown", round(72, 76, 32))),
+  lion_arm: drawing(190, 150, capsule("M160 110L62 62", 62), solid("orange", round(52, 58, 46))),
+  lion_leg: drawing(130, 150, capsule("M74 30V100", 74), solid("orange", round(62, 108, 58, 38))),
+
+  // A ball above a box, below it, in front of a car and behind it.
+  place_above: drawing(140, 140, ball(70, 42), block(70, 100)),
+  place_below: drawing(140, 140, block(70, 40), ball(70, 102)),
+  place_front: drawing(140, 140, car(0), ball(116, 88)),
+  place_behind: drawing(140, 140, ball(24, 88), car(46)),
+};
+
+function ball(x: number, y: number): string {
+  return solid("yellow", round(x, y, 24)) + disc(x - 8, y - 9, 5, { fill: "#fff", opacity: 0.8 });
+}
+
+function block(x: number, y: number): string {
+  return solid("white", `M${x - 36} ${y - 20}h72v40h-72Z`, 12);
+}
+
+function car(x: number): string {
+  return turned(icon("automobile", x, 24, 94), 0, x + 47, 71, true);
+}

@@ -1,0 +1,14 @@
+import { group } from "../../../src/platform/view/build";
+
+const ground = (x: number, width = 200) => group({ x, y: 640, width, height: 110 });
+
+/** Places for the plants and creatures along a game's lower edge. */
+export const decorations = () => ({
+  GP_Anim_Dashuye: ground(0),
+  GP_Anim_Cao: ground(240),
+  GP_Anim_Mogu: ground(460),
+  GP_Anim_Piaochong: ground(640),
+  GP_Anim_Cao1: ground(880),
+  GP_Anim_Woniu: ground(0, 1334),
+  GP_Anim_Mifeng: group({ y: 280, width: 1334, height: 90 }),
+});

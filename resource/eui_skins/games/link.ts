@@ -1,0 +1,72 @@
+import type { NumberLinkItem } from "../../../src/course/items";
+import { NumberCell } from "../../../src/games/maths/NumberCell";
+import { NumberKey } from "../../../src/games/maths/NumberKey";
+import { PictureGroup } from "../../../src/games/maths/PictureGroup";
+import { LinkCard } from "../../../src/games/shared/LinkCard";
+import { box, group, image, part } from "../../../src/platform/view/build";
+import { skin } from "../../../src/platform/view/skin";
+import type { View } from "../../../src/platform/view/View";
+import { card, scene, type Tone, tones } from "../kit";
+import { decorations } from "./decorations";
+import { gameBackground, gameHead } from "./head";
+
+const RADIUS = 40;
+
+const framed = (size: number, tone: Tone) =>
+  group(
+    {},
+    card(size, size, { tone, radius: RADIUS }),
+    box(size, size, { alpha: 0, radius: RADIUS, border: { color: tones[tone][1], width: 14 } }),
+  );
+
+/** A row of cards to join, each with content of its own. */
+const linkCards = <Content extends View>(
+  count: number,
+  size: number,
+  step: number,
+  y: number,
+  make: () => Content,
+) =>
+  Array.from({ length: count }, (_, i) => {
+    const content = make();
+    content.pin = { centerX: 0, centerY: 0 };
+    const surfaces = {
+      free: card(size, size, { radius: RADIUS }),
+      chosen: framed(size, "blue"),
+      joined: framed(size, "green"),
+    };
+    const x = 667 + (i - (count - 1) / 2) * step;
+    return part(new LinkCard(surfaces, content), { x, y, center: true });
+  });
+
+export const GameMathTupianlianxianSkin = skin(() => {
+  const back = gameBackground("dsbg08_png");
+  const upper = linkCards(4, 200, 290, 230, () => image(""));
+  const lower = linkCards(4, 200, 290, 590, () => image(""));
+  const lines = group({});
+  scene(...upper, ...lower, lines);
+  return { ...back, upper, lower, lines, ...gameHead() };
+});
+
+export const GameShuzidaojulianxianSkin = skin(() => {
+  const back = gameBackground("dsbg01_png");
+  const plants = decorations();
+  const upper = linkCards(5, 140, 250, 180, () => part(new NumberCell<NumberLinkItem>(110)));
+  const lower = linkCards(5, 220, 250, 495, () => part(new PictureGroup(), { zoom: 0.82 }));
+  const lines = group({});
+  scene(...Object.values(plants), ...upper, ...lower, lines);
+  return { ...back, ...plants, upper, lower, lines, ...gameHead() };
+});
+
+export const GameShunxulianxianSkin = skin(() => {
+  const back = gameBackground("dsbg10_png");
+  // On a ring, so that no line between two of them crosses a third.
+  const keys = Array.from({ length: 5 }, (_, i) => {
+    const angle = ((i * 72 - 90) * Math.PI) / 180;
+    const at = { x: 667 + 420 * Math.cos(angle), y: 430 + 230 * Math.sin(angle) };
+    return part(new NumberKey(tones.white), at);
+  });
+  const lines = group({});
+  scene(lines, ...keys);
+  return { ...back, keys, lines, ...gameHead() };
+});

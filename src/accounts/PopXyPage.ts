@@ -1,0 +1,31 @@
+import { PopXySkin } from "../../resource/eui_skins/accounts/agreements";
+import { MsgManager } from "../core/buses";
+import { screens } from "../core/screens";
+import { single } from "../core/single";
+import { host } from "../platform/host";
+import { Skinned } from "../platform/view/Component";
+import { Popup } from "./Popup";
+
+/** Who asks, and the notice that tells it of the consent. */
+const notices: Record<string, string> = { login: "agreeLoginXyMsg", reg: "agreeRegXyMsg" };
+
+/** Asks for the consent that was not ticked at a login or a registration. */
+export class PopXyPage extends Skinned(PopXySkin, Popup) {
+  static get Ins(): PopXyPage {
+    return single(PopXyPage);
+  }
+
+  protected override onShow(from = ""): void {
+    this.press(this.popYszcBtn, () => screens.get("PopYszcPage")?.open());
+    this.press(this.popYhxyBtn, () => screens.get("PopYhxyPage")?.open());
+    this.scope.tap(this.agree, () => {
+      if (notices[from]) MsgManager.emit(notices[from]);
+      this.clickClose();
+    });
+  }
+
+  override clickClose(): void {
+    host.send("closeXy", 1);
+    super.clickClose();
+  }
+}

@@ -1,0 +1,75 @@
+import type { OpenParam } from "../core/Panel";
+import { SoundManager } from "../core/SoundManager";
+import { UIManager } from "../core/UIManager";
+import { ease } from "../platform/ease";
+import { Scope } from "../platform/Scope";
+import { Box } from "../platform/view/build";
+import { Component } from "../platform/view/Component";
+import type { View } from "../platform/view/View";
+
+const DIM = 0.49;
+
+/** The base of every pop-up: it lies above a screen, which hears no touch meanwhile, and begins anew each time. */
+export abstract class Popup extends Component {
+  IsShow = false;
+  declare readonly page: View;
+  declare readonly popCloseBtn: View;
+  /** Owns all that runs while the pop-up is open. */
+  protected scope = new Scope();
+  #backdrop = new Box({ color: 0 });
+
+  constructor() {
+    super();
+    this.pin = { fill: true };
+    this.#backdrop.pin = { fill: true };
+    this.#backdrop.touchable = true;
+  }
+
+  /** One that is open stays as it is, and comes to the top. */
+  open(param?: OpenParam): void {
+    if (!this.IsShow) {
+      this.IsShow = true;
+      this.scope = new Scope();
+      this.scope.tap(this.popCloseBtn, () => this.clickClose());
+      this.#appear();
+      this.onShow(param);
+    }
+    UIManager.showUI(this);
+  }
+
+  /** Sets all that may have changed since the last time. */
+  protected onShow(_param?: OpenParam): void {}
+
+  clickClose(): void {
+    SoundManager.playClickSound();
+    this.close();
+  }
+
+  close(): void {
+    this.scope.end();
+    this.IsShow = false;
+    UIManager.closeUI(this);
+  }
+
+  /** A button that clicks. */
+  protected press(button: View, run: () => void): void {
+    this.scope.tap(button, () => {
+      SoundManager.playClickSound();
+      run();
+    });
+  }
+
+  /** Speaks until the pop-up closes. */
+  protected say(voice: string, then?: () => void): void {
+    const speaking = SoundManager.playEffect(voice, then);
+    this.scope.own(() => SoundManager.stopEffect(speaking));
+  }
+
+  #appear(): void {
+    this.addChildAt(this.#backdrop, 0);
+    this.#backdrop.alpha = 0;
+    this.scope.move(this.#backdrop).wait(100).to({ alpha: DIM }, 150, ease.sineOut);
+    this.page.zoom = 0.8;
+    this.scope.move(this.page).to({ zoom: 1 }, 250, ease.backOut);
+  }
+}

@@ -1,0 +1,22 @@
+import { courses } from "../course/courses";
+import { DBCenter } from "../course/DBCenter";
+import { reportProgress } from "../course/LMsdk";
+import { chance } from "../platform/chance";
+import { store } from "../platform/store";
+import { eDBCenter } from "./eDBCenter";
+
+/** Opens the lesson after the one that was finished, or with mode 1 the next chapter. */
+export function postFinshLesson(mode: 0 | 1 = 0): void {
+  const { currentLessonId: id, lessonSubjects } = eDBCenter.ins;
+  if (id <= 0) return;
+  const next = mode === 1 ? (Math.floor(id / 100) + 1) * 100 + 1 : id + 1;
+  if (lessonSubjects[next] !== 0) return;
+  lessonSubjects[next] = 1;
+  // Without a login the lessons begin locked at each start, while the store remembers how far the child was.
+  if (next > furthest()) store.set(courses.en.lessons, `,${next}`);
+  if (next <= 200) return;
+  const { userid, token } = DBCenter;
+  reportProgress({ type: courses.en.type, userId: userid, token, lessons: next, random: chance.random() });
+}
+
+const furthest = () => Number(store.get(courses.en.lessons)?.split(",").at(-1)) || 0;

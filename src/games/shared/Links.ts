@@ -1,0 +1,85 @@
+import type { PointData } from "pixi.js";
+import type { Scope } from "../../platform/Scope";
+import type { View } from "../../platform/view/View";
+import type { LinkCard } from "./LinkCard";
+import { LinkLine } from "./LinkLine";
+
+interface Answers<Card> {
+  /** A card was touched; one that is joined already can't be chosen. */
+  touched?(card: Card, isChosen: boolean): void;
+  /** The line has blinked, and stays. */
+  joined(card: Card): void;
+  /** The line has blinked, and is gone. */
+  failed(): void;
+}
+
+/**
+ * Joins the cards of two rows in pairs, until the round ends; the lines leave with it. The first touch chooses a
+ * card, the next one another card of its row instead, or the partner. While a line blinks, no touch counts.
+ */
+export class Links<Card extends LinkCard> {
+  #chosen?: Card;
+  #isJudging = false;
+
+  constructor(
+    readonly rows: readonly (readonly Card[])[],
+    /** Where the lines are drawn. */
+    readonly lines: View,
+    readonly round: Scope,
+    readonly answers: Answers<Card>,
+  ) {
+    for (const card of rows.flat()) {
+      card.status = "free";
+      round.tap(card, () => this.#touch(card));
+    }
+    round.own(() => {
+      for (const line of lines.removeChildren()) line.destroy({ children: true });
+    });
+  }
+
+  #touch(card: Card): void {
+    if (this.#isJudging) return;
+    const isFree = card.status !== "joined";
+    if (isFree) this.#choose(card);
+    this.answers.touched?.(card, isFree);
+  }
+
+  #choose(card: Card): void {
+    const chosen = this.#chosen;
+    const isPair = chosen && this.#rowOf(chosen) !== this.#rowOf(card);
+    if (chosen && !isPair) chosen.status = "free";
+    card.status = "chosen";
+    this.#chosen = isPair ? undefined : card;
+    if (isPair) this.#judge(chosen, card);
+  }
+
+  #judge(one: Card, other: Card): void {
+    const isRight = one.pair === other.pair;
+    const line = new LinkLine(...this.#ends(one, other), isRight);
+    this.lines.addChild(line);
+    this.#isJudging = true;
+    line.blink(this.round, () => {
+      this.#isJudging = false;
+      for (const card of [one, other]) card.status = isRight ? "joined" : "free";
+      if (isRight) {
+        this.answers.joined(one);
+        return;
+      }
+      line.destroy({ children: true });
+      this.answers.failed();
+    });
+  }
+
+  #rowOf(card: Card): number {
+    return this.rows.findIndex((row) => row.includes(card));
+  }
+
+  /** From the lower edge of the upper card to the upper edge of the lower one. */
+  #ends(one: Card, other: Card): [PointData, PointData] {
+    const [upper, lower] = [one, other].map((card) => card.boxIn(this.lines)).sort((a, b) => a.y - b.y);
+    return [
+      { x: upper!.x + upper!.width / 2, y: upper!.bottom },
+      { x: lower!.x + lower!.width / 2, y: lower!.y },
+    ];
+  }
+}

@@ -1,0 +1,61 @@
+import { Utils } from "../../core/Utils";
+import type { WordItem } from "../../course/records";
+import type { View } from "../../platform/view/View";
+import { QuestionGame } from "../QuestionGame";
+import type { ItemCell } from "./ItemCell";
+
+type Named = Pick<WordItem, "id" | "img" | "sound" | "type">;
+
+/** A surface with an item on it. */
+export type ItemCard<Item extends Named> = View & { readonly cell: ItemCell<Item> };
+
+/** How far below its place a card is out of sight. */
+const DEPTH = 675;
+
+/** Something is named, and cards rise, wait and sink: the child catches the one that was named. */
+export abstract class RisingGame<Item extends Named> extends QuestionGame<Item> {
+  declare readonly PL_Content: View;
+  /** In the order in which they are filled. */
+  declare readonly cards: ItemCard<Item>[];
+
+  protected override readonly rules = { music: "spring_festival_2019_normal_mp3" };
+
+  /** What rises beside the item. */
+  protected abstract getInterference(item: Item): Item[];
+
+  protected override ask(item: Item): void {
+    this.say(item.sound);
+    const others = this.getInterference(item).slice(0, this.cards.length - 1);
+    const shown = Utils.shuffle([item, ...others]);
+    this.cards.forEach((card, i) => {
+      const it = shown[i];
+      card.visible = it !== undefined;
+      if (!it) return;
+      card.cell.setData(it);
+      this.question.tap(card, () => this.#catch(it));
+    });
+    this.PL_Content.y = DEPTH;
+    this.play
+      .move(this.PL_Content)
+      .to({ y: 0 }, 1000)
+      .wait(1500)
+      .to({ y: DEPTH }, 1000)
+      .call(() => this.#sunk());
+  }
+
+  /** Only the first touch counts. */
+  #catch({ id }: Item): void {
+    if (id === this.item.id) {
+      this.right();
+      return;
+    }
+    this.question.end();
+    this.wrong();
+  }
+
+  #sunk(): void {
+    const wasTouched = this.question.ended;
+    if (!wasTouched) this.L_Blood.sub();
+    if (!this.play.ended) this.next();
+  }
+}
