@@ -1,4 +1,4 @@
-import { existsSync } from "node:fs";
+import { existsSync, readdirSync, statSync } from "node:fs";
 import { expect, test, vi } from "vitest";
 import { ResManager } from "../src/core/ResManager";
 import { askedBy, askedByCode, type Keys } from "../tools/assets/asked";
@@ -54,4 +54,16 @@ test("every group that a module loads is there, and every bundle is in one", () 
   expect([...loaded].filter((group) => !groups[group]?.length)).toEqual([]);
   const held = new Set(Object.values(groups).flat());
   expect(Object.keys(bundles).filter((name) => !held.has(name))).toEqual([]);
+});
+
+// Brain training takes the groups of two other courses along, so it has no limit of its own.
+test.each([
+  ["loading", 300],
+  ...["zimu", "pinyin", "math", "english", "shizi"].map((name): [string, number] => [name, 3072]),
+])("%s stays small enough for a phone", (name, most) => {
+  const pack = "resource/assets/pack";
+  const held = new Set((ResManager.modules[name] ?? [name]).flatMap((group) => groups[group]!));
+  const files = readdirSync(pack).filter((file) => held.has(file.replace(/(-\d+)?\.(webp|json)$/, "")));
+  expect(files.length).toBeGreaterThan(held.size);
+  expect(files.reduce((sum, file) => sum + statSync(`${pack}/${file}`).size, 0) / 1024).toBeLessThan(most);
 });

@@ -42,27 +42,27 @@ export const glyphs: Family = Object.assign(
   })),
 );
 
-/** A raised tile, as the buttons are. */
-export function tile(size: number, hue: HueName, ...face: string[]): Drawing {
+/** A raised tile. */
+function raised(size: number, hue: HueName, rim: number, ...face: string[]): Drawing {
   const [light, middle, dark] = hues[hue];
   const top = shade(`tile-${hue}`, light, middle);
   const corner = size * 0.24;
-  const rim = size * 0.035;
   const edge = size * 0.06;
   const side = size - 2 * rim;
+  const look = { fill: top.fill, stroke: "#fff", "stroke-width": rim * 2 };
   return drawing(
     size,
     size,
     top.defs,
     box(0, edge, size, size - edge, corner, { fill: dark }),
-    box(rim, rim, side, side - edge, corner - rim, {
-      fill: top.fill,
-      stroke: "#fff",
-      "stroke-width": rim * 2,
-    }),
+    box(rim, rim, side, side - edge, corner - rim, look),
     ...face,
   );
 }
+
+/** With a white rim, as the buttons have. */
+export const tile = (size: number, hue: HueName, ...face: string[]) =>
+  raised(size, hue, size * 0.035, ...face);
 
 const TILE = 160;
 const face = (text: string, look = {}) => {
@@ -91,7 +91,8 @@ const numberLooks: Record<string, (n: number) => Drawing> = {
   b: (n) => tile(TILE, choiceHues[n % 3]!, face(String(n))),
   "": (n) => tile(TILE, "green", face(String(n))),
   _1: (n) => plainNumber(String(n), "orange"),
-  _2: (n) => tile(TILE, "orange", face(String(n))),
+  // Sums stand on white, where a rim would be lost.
+  _2: (n) => raised(TILE, "orange", 0, face(String(n))),
 };
 
 export const numbers: Family = Object.assign(

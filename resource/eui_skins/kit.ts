@@ -8,11 +8,13 @@ import type { View } from "../../src/platform/view/View";
 /** Fonts by what is written: see art/fonts. */
 export const fonts = {
   /** Titles and captions in Chinese. */
-  title: "ZCOOL KuaiLe, sans-serif",
+  title: "ZCOOL KuaiLe, Fredoka, sans-serif",
   /** Numbers and English words. */
   round: "Fredoka, ZCOOL KuaiLe, sans-serif",
   /** Letters and pinyin to read or write, as school books draw them. */
-  letters: "Andika, sans-serif",
+  letters: "Andika, Andika Tones, sans-serif",
+  /** Characters to learn, as the hand writes them. */
+  characters: "LXGW WenKai, sans-serif",
 } as const;
 
 export const ink = "#2b3a67";

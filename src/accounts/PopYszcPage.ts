@@ -18,7 +18,7 @@ export class PopYszcPage extends Skinned(PopYszcSkin, Popup) {
     this.popCloseBtn.visible = isAgreed;
     this.agree.visible = !isAgreed;
     this.disAgree.visible = !isAgreed;
-    this.contentGroup.height = isAgreed ? 550 : 430;
+    this.contentGroup.height = isAgreed ? 550 : 420;
     this.content.scrollY = 0;
     this.scope.tap(this.agree, () => this.#agree());
     this.press(this.disAgree, () => host.send("closeApp", 1));

@@ -4,7 +4,7 @@ import { screens } from "../core/screens";
 import { UIManager } from "../core/UIManager";
 import { courses } from "../course/courses";
 import { DBCenter } from "../course/DBCenter";
-import { loadFonts } from "../platform/fonts";
+import { loadFonts, loadLaterFonts } from "../platform/fonts";
 import { host } from "../platform/host";
 import { res } from "../platform/resources/Resources";
 import { speaker } from "../platform/sound/sound";
@@ -41,6 +41,7 @@ export class Main {
     launch.setData(DBCenter.DefaultProject);
     launch.open();
     stage.start();
+    void loadLaterFonts();
     ResManager.OnProgress = () => launch.showProgress();
     ResManager.openModule(courses[DBCenter.DefaultProject]?.module ?? "main", () => launch.showBtn(), false);
   }

@@ -67,7 +67,8 @@ export class Clock {
   /** Lets `ms` pass, frame by frame. */
   advance(ms: number): void {
     const end = this.now + ms;
-    while (end - this.now > 1e-6) this.tick(Math.min(FRAME, end - this.now));
+    // The last frame reaches the end exactly, for what is due just then.
+    for (let left = ms; left > 0; left = end - this.now) this.tick(left < FRAME + 1e-6 ? left : FRAME);
   }
 
   /** How many timers and frame steps are alive. */

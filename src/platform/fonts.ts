@@ -1,14 +1,21 @@
 const FOLDER = "resource/assets/pack/fonts/";
 
-/** The fonts that texts are drawn with; they must be there before the first text is. */
-const fonts: Record<string, string> = {
+/** The fonts of the first screen: they must be there before a text is drawn. */
+const FIRST = {
   "ZCOOL KuaiLe": "title.woff2",
   Fredoka: "round.woff2",
   Andika: "letters.woff2",
+  "Andika Tones": "tones.woff2",
 };
 
+/** The large one, in which characters are learnt; it comes while the course loads. */
+const LATER = { "LXGW WenKai": "hanzi.woff2" };
+
+export const loadFonts = () => load(FIRST);
+export const loadLaterFonts = () => load(LATER);
+
 /** A font that can't be had leaves its texts to the system's. */
-export async function loadFonts(): Promise<void> {
+async function load(fonts: Record<string, string>): Promise<void> {
   await Promise.all(
     Object.entries(fonts).map(async ([family, file]) => {
       const font = new FontFace(family, `url(${FOLDER}${file})`);

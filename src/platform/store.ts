@@ -9,9 +9,9 @@ class Store {
 
   get(key: string): string | null {
     try {
-      return localStorage.getItem(key) ?? this.#memory.get(key) ?? null;
+      return this.#memory.get(key) ?? localStorage.getItem(key);
     } catch {
-      return this.#memory.get(key) ?? null;
+      return null;
     }
   }
 

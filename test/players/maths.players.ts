@@ -1,18 +1,15 @@
 import type { GameShuyishuPanel } from "../../src/games/maths/GameShuyishuPanel";
-import type { GameXuanfuhaoPanel } from "../../src/games/maths/GameXuanfuhaoPanel";
 import type { Picture } from "../../src/platform/view/Picture";
 import { tap } from "../finger";
 import { type Player, team } from "./team";
 
 /** The option that shows this number, or one that doesn't. */
 const option = (options: Picture[], value: number, right: boolean) =>
-  options.find(({ source }) => new RegExp(`^number_${value}(b|_2)?_png$`).test(source) === right)!;
+  options.find(({ source }) => new RegExp(`^number_${value}(b|_[12])?_png$`).test(source) === right)!;
 
 const count: Player<GameShuyishuPanel> = (game, right) => tap(option(game.choose, game.item.answer, right));
 
 export default team({
   GameShuyishuPanel: count,
   GameShuyishudonghuaPanel: count,
-  GameXuanfuhaoPanel: ({ signs, item }: GameXuanfuhaoPanel, right) =>
-    tap(signs[right ? item.type - 1 : item.type % 3]!),
 });

@@ -22,8 +22,7 @@ export default team({
   GameFenHePanel: keys,
   GameJiajianfaPanel: keys,
   GameLianjiajianfaPanel: keys,
-  GameNumberdonghuaPanel: ({ Img_Next, Img_Sound }: GameNumberdonghuaPanel) => {
-    if (Img_Next.visible) tap(Img_Next);
-    else if (Img_Sound.visible) tap(Img_Sound);
+  GameNumberdonghuaPanel: ({ GP_Finger }: GameNumberdonghuaPanel) => {
+    if (GP_Finger.visible) tap(GP_Finger);
   },
 });

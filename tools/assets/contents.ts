@@ -113,11 +113,10 @@ const named = (endings: string[], picture: (topic: string, i: number) => Drawing
 const plain = Object.values(grounds);
 const isTopic = (key: string) => key.replace(/Bg_png$/, "") in topics;
 
+const numberIn = (key: string) => Number(key.match(/\d+/)![0]);
+const mathsKeys = askedBy("sx").pictures;
 /** Numbers up to twenty are always there, greater ones where a lesson asks for them. */
-function askedNumbers(): Pictures {
-  const asked = askedBy("sx").pictures;
-  return pick(png(numbers), (key) => Number(key.match(/\d+/)![0]) <= 20 || asked.has(key));
-}
+const askedNumbers = pick(png(numbers), (key) => numberIn(key) <= 20 || mathsKeys.has(key));
 
 export const bundles: Record<string, Content> = {
   ...troupes.bundles,
@@ -161,9 +160,13 @@ export const bundles: Record<string, Content> = {
   },
   letters: { density: 1.25, pictures: png({ ...glyphs, ...capitals }) },
   letterCards: { density: 1, pictures: png(letterCards) },
-  numbers: { density: 0.9, pictures: { ...askedNumbers(), ...png(signs), ...digits } },
+  numbers: {
+    density: 1.25,
+    pictures: { ...pick(askedNumbers, (key) => numberIn(key) <= 10), ...png(signs) },
+  },
+  moreNumbers: { density: 0.8, pictures: { ...pick(askedNumbers, (key) => numberIn(key) > 10), ...digits } },
   chapters: { density: 1.25, pictures: png(kindTiles) },
-  maths: { density: 1, pictures: png(mathsLessons) },
+  maths: { density: 0.9, pictures: png(mathsLessons) },
   english: { density: 1.25, pictures: png(topicTitles) },
   puzzles: { density: 0.7, pictures: png(puzzlePieces) },
   ...Object.fromEntries(
@@ -187,7 +190,7 @@ const pictureGroups: Record<string, string[]> = {
   ...Object.fromEntries(GAMES.split(" ").map((game) => [`game_${game}`, ["common"]])),
   zimu: ["letters", "words", "words-zm"],
   pinyin: ["letters", "words-py"],
-  math: ["maths", "numbers", "words", "words-sx"],
+  math: ["maths", "numbers", "moreNumbers", "words", "words-sx"],
   shizi: ["words-py", "words-sz"],
   shiziMore: ["words-sz-more"],
   english: ["words", "words-en"],

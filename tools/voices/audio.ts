@@ -1,11 +1,105 @@
-import { execFileSync } from "node:child_process";
+import { execFile, execFileSync } from "node:child_process";
+import { rename } from "node:fs/promises";
+import { promisify } from "node:util";
 
 /** Samples a second while voices are put together. */
 export const RATE = 44100;
 
-export function decode(file: string): Float32Array {
-  const raw = execFileSync("ffmpeg", ["-v", "error", "-i", file, "-ac", "1", "-ar", String(RATE), "-f", "f32le", "-"], {
-    maxBuffer: 1 << 28,
-  });
+/** Level of every voice and the highest peak, of 1. Peaks grow a little in the MP3. */
+const LOUDNESS = 0.12;
+const PEAK = 0.75;
+
+export function decode(file: string, ...format: string[]): Float32Array {
+  const raw = execFileSync(
+    "ffmpeg",
+    ["-v", "error", ...format, "-i", file, "-ac", "1", "-ar", String(RATE), "-f", "f32le", "-"],
+    { maxBuffer: 1 << 28 },
+  );
   return new Float32Array(raw.buffer.slice(raw.byteOffset, raw.byteOffset + raw.byteLength));
+}
+
+/** One after another with silence between them. */
+export function join(parts: Float32Array[], seconds: number): Float32Array {
+  const gap = Math.round(seconds * RATE);
+  const out = new Float32Array(parts.reduce((sum, part) => sum + part.length + gap, -gap));
+  let at = 0;
+  for (const part of parts) {
+    out.set(part, at);
+    at += part.length + gap;
+  }
+  return out;
+}
+
+const BLOCK = RATE / 50;
+
+function levels(samples: Float32Array): number[] {
+  return Array.from({ length: Math.ceil(samples.length / BLOCK) }, (_, i) => {
+    const block = samples.subarray(i * BLOCK, (i + 1) * BLOCK);
+    return Math.sqrt(block.reduce((sum, value) => sum + value * value, 0) / BLOCK);
+  });
+}
+
+/** Loudness of what is heard: the mean level without pauses and faint ends. */
+export function loudness(samples: Float32Array): number {
+  const all = levels(samples);
+  const heard = all.filter((level) => level > Math.max(...all) / 6);
+  return Math.sqrt(heard.reduce((sum, level) => sum + level * level, 0) / heard.length);
+}
+
+/** Cuts the silence at both ends and brings a voice to the common loudness. */
+export function level(samples: Float32Array): Float32Array {
+  const all = levels(samples);
+  const floor = Math.max(...all) / 150;
+  const from = Math.max(0, all.findIndex((value) => value > floor) - 1) * BLOCK;
+  const to = (all.findLastIndex((value) => value > floor) + 2) * BLOCK;
+  const gain = LOUDNESS / loudness(samples);
+  const out = samples.slice(from, to).map((value) => {
+    const loud = Math.abs(value * gain);
+    // Above half of the room a peak is bent, not cut.
+    const bent = loud < PEAK / 2 ? loud : PEAK / 2 + (PEAK / 2) * Math.tanh((loud - PEAK / 2) / (PEAK / 2));
+    return Math.sign(value) * bent;
+  });
+  const edge = Math.min(BLOCK / 2, out.length / 2);
+  for (let i = 0; i < edge; i++) {
+    out[i]! *= i / edge;
+    out[out.length - 1 - i]! *= i / edge;
+  }
+  return out;
+}
+
+/** Writes an MP3; the file is whole or isn't there. */
+export async function write(samples: Float32Array, file: string): Promise<void> {
+  const temporary = `${file}.part`;
+  const options = [
+    "-ac",
+    "1",
+    "-ar",
+    "24000",
+    "-b:a",
+    "40k",
+    "-map_metadata",
+    "-1",
+    "-id3v2_version",
+    "0",
+    "-f",
+    "mp3",
+  ];
+  const run = promisify(execFile)("ffmpeg", [
+    "-v",
+    "error",
+    "-y",
+    "-f",
+    "f32le",
+    "-ar",
+    String(RATE),
+    "-ac",
+    "1",
+    "-i",
+    "-",
+    ...options,
+    temporary,
+  ]); // prettier-ignore
+  run.child.stdin!.end(Buffer.from(samples.buffer, samples.byteOffset, samples.byteLength));
+  await run;
+  await rename(temporary, file);
 }

@@ -7,7 +7,7 @@ import { Shape } from "../../../src/platform/view/Shape";
 import { note, skin } from "../../../src/platform/view/skin";
 import type { View } from "../../../src/platform/view/View";
 import { fonts, ink, pill, title } from "../kit";
-import { sheet } from "./sheet";
+import { closableSheet, sheet } from "./sheet";
 
 const [WIDTH, HEIGHT] = [1180, 690];
 const TEXT_WIDTH = 1040;
@@ -52,7 +52,7 @@ function textSheet(name: string, paragraphs: string[], ...buttons: View[]) {
   content.pin = { fill: true };
   const contentGroup = group({ x: 70, y: 112, width: TEXT_WIDTH, height: 550 }, content, fade());
   const heading = title(name, { x: WIDTH / 2, y: 58, center: true, size: 52, tone: "orange" });
-  return { content, contentGroup, ...sheet(WIDTH, HEIGHT, heading, contentGroup, ...buttons) };
+  return { content, contentGroup, ...closableSheet(WIDTH, HEIGHT, heading, contentGroup, ...buttons) };
 }
 
 /** What parents answer with, around the middle of a sheet. */
@@ -66,7 +66,7 @@ function answers(x: number, y: number) {
 export const PopYhxySkin = skin(() => textSheet("用户协议", terms));
 
 export const PopYszcSkin = skin(() => {
-  const { agree, disAgree } = answers(WIDTH / 2, HEIGHT - 75);
+  const { agree, disAgree } = answers(WIDTH / 2, HEIGHT - 84);
   return { ...textSheet("隐私政策", privacy, agree, disAgree), agree, disAgree };
 });
 
@@ -81,6 +81,6 @@ export const PopXySkin = skin(() => {
   const popYhxyBtn = link("《用户协议》", width / 2 - 160);
   const popYszcBtn = link("《隐私政策》", width / 2 + 160);
   const heading = title("请先阅读并同意", { x: width / 2, y: 100, center: true, size: 52, tone: "orange" });
-  const { page } = sheet(width, height, heading, popYhxyBtn, popYszcBtn, agree, disAgree);
+  const page = sheet(width, height, heading, popYhxyBtn, popYszcBtn, agree, disAgree);
   return { page, popYhxyBtn, popYszcBtn, agree, popCloseBtn: disAgree };
 });

@@ -1,16 +1,22 @@
 import { box, group, label } from "../../../src/platform/view/build";
 import { skin } from "../../../src/platform/view/skin";
 import { answerButton, fonts, ink, title } from "../kit";
-import { sheet } from "./sheet";
+import { closableSheet } from "./sheet";
 
 const [WIDTH, HEIGHT] = [900, 640];
 
 export const PopParentSkin = skin(() => {
-  const text = (size: number, x: number, y: number, color = ink) =>
-    label("", { x, y, center: true, size, font: fonts.round, color });
-  const question = text(84, 360, 225);
-  const answer = text(84, 640, 225);
-  const noticeLabel = text(28, WIDTH / 2, 135, "#c0392b");
+  const sum = { size: 84, font: fonts.round, color: ink };
+  const question = label("", { ...sum, x: 455, y: 225 }).anchor(1, 0.5);
+  const answer = label("", { ...sum, x: 580, y: 225, center: true });
+  const noticeLabel = label("", {
+    x: WIDTH / 2,
+    y: 135,
+    center: true,
+    size: 28,
+    font: fonts.title,
+    color: "#c0392b",
+  });
   const numbers = Array.from({ length: 10 }, (_, digit) =>
     answerButton("blue", label(digit, { center: true, size: 64, font: fonts.round, color: "#ffffff" }), {
       x: WIDTH / 2 + ((digit % 5) - 2) * 148,
@@ -23,14 +29,14 @@ export const PopParentSkin = skin(() => {
     answer,
     noticeLabel,
     numbers,
-    ...sheet(
+    ...closableSheet(
       WIDTH,
       HEIGHT,
       title("请家长来回答", { x: WIDTH / 2, y: 75, center: true, size: 52, tone: "orange" }),
       noticeLabel,
       question,
       group(
-        { x: 550, y: 165 },
+        { x: 490, y: 165 },
         box(180, 120, { color: "#ffffff", radius: 30, border: { color: "#ffc14d", width: 6 } }),
       ),
       answer,

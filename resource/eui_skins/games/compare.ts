@@ -1,6 +1,6 @@
 import { PictureGroup } from "../../../src/games/maths/PictureGroup";
 import { Button } from "../../../src/platform/view/Button";
-import { group, image, part } from "../../../src/platform/view/build";
+import { group, image, type Place, part } from "../../../src/platform/view/build";
 import { skin } from "../../../src/platform/view/skin";
 import { card, scene, soundButton, tones } from "../kit";
 import { blackboard, gameBackground, gameHead } from "./head";
@@ -28,9 +28,9 @@ export const GameKantuxuanfuhaoSkin = skin(() => {
     part(new PictureGroup(), { x: 317, y: 130 }),
     part(new PictureGroup(), { x: 767, y: 130 }),
   ];
-  const number1 = image("", { x: 442, y: 455, zoom: 0.7, center: true });
+  const number1 = image("", { x: 442, y: 450, zoom: 0.65, center: true });
   const fuhao = image("", { x: 667, y: 265, center: true });
-  const number2 = image("", { x: 892, y: 455, zoom: 0.7, center: true });
+  const number2 = image("", { x: 892, y: 450, zoom: 0.65, center: true });
   const signs = signButtons();
   const { heibanGroup, tips } = blackboard();
   scene(card(900, 412, { x: 217, y: 110 }), left, right, number1, fuhao, number2, ...signs, heibanGroup);
@@ -40,12 +40,14 @@ export const GameKantuxuanfuhaoSkin = skin(() => {
 /** The left group, the right one; for as many, one above and one below on the right. */
 const places = { left: [442, 375], right: [892, 375], upper: [892, 245], lower: [892, 512] } as const;
 
-const groupButton = (place: keyof typeof places, pale: string, edge: string) => {
+const groupOn = (at: Place = {}) => part(new PictureGroup(), { ...at, center: true, zoom: 0.92 });
+
+const groupButton = (place: keyof typeof places, [pale, edge]: readonly [string, string], zoom = 1) => {
   const [x, y] = places[place];
-  const pictures = new PictureGroup();
+  const pictures = groupOn();
   const colors: [string, string, string] = ["#ffffff", pale, edge];
-  const button = new Button({ width: 250, height: 240, colors, radius: 48, depth: 12 }, pictures.anchor());
-  return Object.assign(part(button, { x, y }), { pictures });
+  const button = new Button({ width: 250, height: 240, colors, radius: 48, depth: 12 }, pictures);
+  return Object.assign(part(button, { x, y, zoom }), { pictures });
 };
 
 const blue = ["#d3edff", tones.blue[1]] as const;
@@ -53,12 +55,12 @@ const pink = ["#ffdceb", tones.pink[1]] as const;
 
 /** What both games of comparing groups show. */
 const groups = () => {
-  const pictures = new PictureGroup();
+  const pictures = groupOn({ x: 125, y: 125 });
   const [x, y] = places.left;
   const model = Object.assign(group({ x, y, center: true }, card(250, 250), pictures), { pictures });
   return {
-    pair: [groupButton("left", ...blue), groupButton("right", ...pink)],
-    trio: [model, groupButton("upper", ...blue), groupButton("lower", ...pink)],
+    pair: [groupButton("left", blue, 1.2), groupButton("right", pink, 1.2)],
+    trio: [model, groupButton("upper", blue, 0.92), groupButton("lower", pink, 0.92)],
     btn_Sound: soundButton({ x: 1248, y: 560 }),
   };
 };

@@ -1,12 +1,12 @@
-import { box, group, image, label } from "../../../src/platform/view/build";
+import { box, group, image } from "../../../src/platform/view/build";
 import { skin } from "../../../src/platform/view/skin";
-import { answerButton, card, fonts, ink, scene, soundButton, type Tone } from "../kit";
+import { answerButton, card, scene, soundButton, type Tone, title } from "../kit";
 import { gameBackground, gameHead } from "./head";
 
 /** The question in writing, with the button that says it again before it. */
 const written = (x: number, y: number) => ({
   Img_Sound: soundButton({ x, y }),
-  LB_Desc: label("", { x: x + 64, y: y - 28, size: 46, font: fonts.title, color: ink, atMost: 760 }),
+  LB_Desc: title("", { x: x + 64, y: y - 32, size: 48, atMost: 760 }),
 });
 
 const answers: [picture: string, tone: Tone, x: number, y: number][] = [
@@ -50,11 +50,11 @@ export const GamePanduanzuoyouSkin = skin(() => {
       return group({ x: 800 + side * x, y }, limb);
     });
   const limbs = [
-    ...pair("lion_ear_png", 108, 190),
-    ...pair("lion_arm_png", 190, 400),
-    ...pair("lion_leg_png", 66, 645),
+    ...pair("lion_ear_png", 104, 176),
+    ...pair("lion_arm_png", 178, 388),
+    ...pair("lion_leg_png", 62, 606),
   ];
   const question = written(110, 400);
-  scene(...limbs, image("lion_behind_png", { x: 590, y: 120 }), ...Object.values(question));
+  scene(...limbs, image("lion_behind_png", { x: 590, y: 110 }), ...Object.values(question));
   return { ...back, answers: limbs, ...question, ...gameHead() };
 });

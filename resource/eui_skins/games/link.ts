@@ -1,6 +1,5 @@
 import type { NumberLinkItem } from "../../../src/course/items";
 import { NumberCell } from "../../../src/games/maths/NumberCell";
-import { NumberKey } from "../../../src/games/maths/NumberKey";
 import { PictureGroup } from "../../../src/games/maths/PictureGroup";
 import { LinkCard } from "../../../src/games/shared/LinkCard";
 import { box, group, image, part } from "../../../src/platform/view/build";
@@ -41,7 +40,7 @@ const linkCards = <Content extends View>(
 
 export const GameMathTupianlianxianSkin = skin(() => {
   const back = gameBackground("dsbg08_png");
-  const upper = linkCards(4, 200, 290, 230, () => image(""));
+  const upper = linkCards(4, 200, 290, 235, () => image(""));
   const lower = linkCards(4, 200, 290, 590, () => image(""));
   const lines = group({});
   scene(...upper, ...lower, lines);
@@ -51,8 +50,8 @@ export const GameMathTupianlianxianSkin = skin(() => {
 export const GameShuzidaojulianxianSkin = skin(() => {
   const back = gameBackground("dsbg01_png");
   const plants = decorations();
-  const upper = linkCards(5, 140, 250, 180, () => part(new NumberCell<NumberLinkItem>(110)));
-  const lower = linkCards(5, 220, 250, 495, () => part(new PictureGroup(), { zoom: 0.82 }));
+  const upper = linkCards(5, 140, 250, 205, () => part(new NumberCell<NumberLinkItem>(110)));
+  const lower = linkCards(5, 220, 250, 505, () => part(new PictureGroup(), { zoom: 0.82 }));
   const lines = group({});
   scene(...Object.values(plants), ...upper, ...lower, lines);
   return { ...back, ...plants, upper, lower, lines, ...gameHead() };
@@ -64,7 +63,7 @@ export const GameShunxulianxianSkin = skin(() => {
   const keys = Array.from({ length: 5 }, (_, i) => {
     const angle = ((i * 72 - 90) * Math.PI) / 180;
     const at = { x: 667 + 420 * Math.cos(angle), y: 430 + 230 * Math.sin(angle) };
-    return part(new NumberKey(tones.white), at);
+    return image("", { ...at, center: true });
   });
   const lines = group({});
   scene(lines, ...keys);

@@ -1,16 +1,7 @@
-import { group, image, label } from "../../../src/platform/view/build";
+import { group, image } from "../../../src/platform/view/build";
 import { Scroller } from "../../../src/platform/view/Scroller";
 import { note, skin } from "../../../src/platform/view/skin";
-import { background, card, closeButton, fonts, ink, scene, title } from "../kit";
-
-/** One chapter on a list: its picture or its name, and a padlock. */
-export const ChapterTileSkin = skin(() => {
-  card(230, 250, { radius: 44 });
-  const chapImg = image("", { x: 115, y: 125, center: true });
-  const caption = label("", { x: 115, y: 125, center: true, size: 44, font: fonts.title, color: ink });
-  const lock = image("lock_png", { fit: 78, x: 196, y: 218, center: true });
-  return { chapImg, caption, lock };
-});
+import { background, closeButton, scene, title } from "../kit";
 
 /** A lesson's picture or title above a strip of chapters that a finger moves. */
 export const ChapterListSkin = skin(() => {

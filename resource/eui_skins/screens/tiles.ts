@@ -2,39 +2,41 @@ import { box, image, label } from "../../../src/platform/view/build";
 import { skin } from "../../../src/platform/view/skin";
 import { card, fonts, ink } from "../kit";
 
+/** What lies over a lesson or a chapter that isn't open yet. */
+export const locked = { color: "#c3cde0", alpha: 0.6 };
+
 /** A plate, on it a picture or a text; a veil and a padlock while it is locked. The tile lays them out to its size. */
 export const LessonTileSkin = skin(() => ({
   bg: image("", { center: true }),
   Img: image("", { center: true }),
   LB_Content: label("", { size: 50, font: fonts.letters, color: ink, center: true }),
-  veil: box(1, 1, { color: "#c3cde0", alpha: 0.6, radius: 32 }),
+  veil: box(1, 1, { ...locked, radius: 32 }),
   Img_Lock: image("lock_png", { center: true }),
 }));
 
+export const chapterSize = { width: 270, height: 290 };
+
+/** One chapter on a list: its picture or its name; a veil and a padlock while it is locked. */
+export const ChapterTileSkin = skin(() => {
+  const { width, height } = chapterSize;
+  const middle = { x: width / 2, y: height / 2, center: true };
+  card(width, height, { radius: 50 });
+  const chapImg = image("", middle);
+  const caption = label("", { ...middle, size: 48, font: fonts.title, color: ink });
+  const veil = box(width, height, { ...locked, radius: 50 });
+  const lock = image("lock_png", { fit: 90, x: width - 40, y: height - 36, center: true });
+  return { chapImg, caption, veil, lock };
+});
+
 /** A chapter of an English topic: its title on a coloured strip, its picture, what is in it. */
 export const EnglishVireoGridSkin = skin(() => {
-  card(340, 380, { radius: 48 });
-  const titleBg = image("orangeBottom_png", { fit: [300, 70], x: 170, y: 48, center: true });
-  const title = label("", {
-    size: 34,
-    font: fonts.round,
-    color: "#ffffff",
-    x: 170,
-    y: 44,
-    center: true,
-    atMost: 260,
-  });
-  const icon = image("", { x: 170, y: 195, center: true });
-  const desc = label("", {
-    size: 26,
-    font: fonts.round,
-    color: ink,
-    x: 170,
-    y: 335,
-    center: true,
-    atMost: 300,
-  });
-  return { titleBg, title, icon, desc };
+  const { width, height } = chapterSize;
+  const text = (y: number, size: number, color: string) =>
+    label("", { x: width / 2, y, center: true, size, font: fonts.round, color, atMost: width - 40 });
+  card(width, height, { radius: 50 });
+  const titleBg = image("orangeBottom_png", { fit: width - 50, x: width / 2, y: 48, center: true });
+  const icon = image("", { x: width / 2, y: 158, center: true });
+  return { titleBg, title: text(46, 26, "#ffffff"), icon, desc: text(258, 24, ink) };
 });
 
 const ROW = 640;

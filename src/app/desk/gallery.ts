@@ -7,7 +7,7 @@ import { DBCenter } from "../../course/DBCenter";
 import { LessonManager } from "../../course/LessonManager";
 import { chance, seeded } from "../../platform/chance";
 import { clock } from "../../platform/clock";
-import { loadFonts } from "../../platform/fonts";
+import { loadFonts, loadLaterFonts } from "../../platform/fonts";
 import { res } from "../../platform/resources/Resources";
 import { stage } from "../../platform/stage";
 import { store } from "../../platform/store";
@@ -24,7 +24,7 @@ async function show(name: string, still: string | null): Promise<void> {
   screens.register(allScreens);
   store.set("showXy", "1");
   UIManager.Init();
-  await Promise.all([res.loadConfig("resource/default.res.json", "resource/"), loadFonts()]);
+  await Promise.all([res.loadConfig("resource/default.res.json", "resource/"), loadFonts(), loadLaterFonts()]);
   await Promise.all(res.groups.map((group) => res.loadGroup(group)));
   chance.random = seeded(7);
   DBCenter.isShowAppMarket = "1";

@@ -17,6 +17,16 @@ import { PinyinSpellCard } from "../../games/learn/tracing/cards";
 import { Scope } from "../../platform/Scope";
 import { store } from "../../platform/store";
 import { View } from "../../platform/view/View";
+import { ChallengeGrid } from "../../screens/tiles/ChallengeGrid";
+import { ChallengePrizeGrid } from "../../screens/tiles/ChallengePrizeGrid";
+import { EnglishVireoGrid } from "../../screens/tiles/EnglishVireoGrid";
+import {
+  MainGrid,
+  MathMainGrid,
+  MathTestGrid,
+  PinyinMainGrid,
+  ShiziMainGrid,
+} from "../../screens/tiles/lessonTiles";
 
 /** Things that need more than their name to be shown. */
 export const samples: Record<string, () => void> = {
@@ -52,6 +62,33 @@ export const samples: Record<string, () => void> = {
   MathVireoMainPanel: () => {
     DBCenter.enter("sx");
     screens.get("MathVireoMainPanel")?.open();
+  },
+  LessonTiles: () => {
+    LessonManager.unLockArray = ["A", "3", "zhuang"];
+    const tiles = [
+      new MainGrid(),
+      new MathMainGrid(),
+      new PinyinMainGrid(),
+      new ShiziMainGrid(),
+      new MathTestGrid(),
+    ];
+    tiles.forEach((tile, i) => {
+      tile.setData(["A", "3", "lv", "天", "test1"][i]!);
+    });
+    const chapter = new EnglishVireoGrid();
+    chapter.setData(LessonManager.getLessonInfo("enVireo", "fruit")!.chaps[0]!);
+    const [place, prize] = [new ChallengeGrid(), new ChallengePrizeGrid()];
+    place.setData(2, 0, 95, 75, "2024-01-31 09:05:00");
+    prize.setData(4, 1001, "贴纸一套", "2024-01-31");
+    const all = new View();
+    [...tiles, chapter].forEach((tile, i) => {
+      tile.position.set(160 + i * 170, 200);
+    });
+    chapter.x += 60;
+    place.position.set(350, 450);
+    prize.position.set(350, 530);
+    all.addChild(...tiles, chapter, place, prize);
+    UIManager.showUI(all);
   },
   PopUnlockNoticePage: () => {
     samples.MathMainPanel!();

@@ -7,6 +7,7 @@ import { Player } from "../../core/Player";
 import { DBCenter } from "../../course/DBCenter";
 import { LGames } from "../../course/LGames";
 import { clock } from "../../platform/clock";
+import { stage } from "../../platform/stage";
 import type { View } from "../../platform/view/View";
 import { MathWritePanel } from "./MathWritePanel";
 import type { TracingGame } from "./TracingGame";
@@ -24,7 +25,10 @@ function start(panel: TracingGame, course: string, ...ids: string[]): void {
   clock.advance(100);
 }
 
-beforeAll(() => openApp(["com", "game_com"]));
+beforeAll(async () => {
+  await openApp(["com", "game_com"]);
+  stage.draw();
+});
 beforeEach(() => void heard.splice(0));
 afterEach(() => game.clickClose());
 

@@ -6,7 +6,7 @@ import type { PlaceItem } from "../../course/items";
 import { Skinned } from "../../platform/view/Component";
 import { JudgeGame } from "../shared/JudgeGame";
 
-/** These are drawn looking to the left. */
+/** Shown the other way round. */
 const mirrored = ["bus", "bicycle", "train", "airplane", "ship", "sailboat", "space shuttle"];
 
 /** Is one vehicle above or below another, or in front of it or behind? */

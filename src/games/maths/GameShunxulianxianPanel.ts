@@ -2,10 +2,11 @@ import { GameShunxulianxianSkin } from "../../../resource/eui_skins/games/link";
 import { PassTips } from "../../core/PassTips";
 import { single } from "../../core/single";
 import { Utils } from "../../core/Utils";
+import { LFilter } from "../../core/widgets/LFilter";
 import { Skinned } from "../../platform/view/Component";
+import type { Picture } from "../../platform/view/Picture";
 import { QuestionGame } from "../QuestionGame";
 import { LinkLine } from "../shared/LinkLine";
-import type { NumberKey } from "./NumberKey";
 
 const tasks = {
   up: "请将数字按从小到大的顺序连起来_mp3",
@@ -20,8 +21,8 @@ export class GameShunxulianxianPanel extends Skinned(GameShunxulianxianSkin, Que
 
   protected override readonly rules = { winMs: 1000 };
   /** The keys that are still to be touched, and their numbers. */
-  #open = new Map<NumberKey, number>();
-  #last?: NumberKey;
+  #open = new Map<Picture, number>();
+  #last?: Picture;
 
   get #goesUp(): boolean {
     return this.GameData.order === 0;
@@ -38,7 +39,12 @@ export class GameShunxulianxianPanel extends Skinned(GameShunxulianxianSkin, Que
     this.#open = new Map(this._items.map((number, i) => [places[i]!, number]));
     this.#last = undefined;
     for (const key of this.keys) key.visible = this.#open.has(key);
-    for (const [key, number] of this.#open) key.show(number, true);
+    for (const [key, number] of this.#open) {
+      key.source = `number_${number}_2_png`;
+      key.fit(170);
+      key.filters = [LFilter.GreyFilter];
+    }
+    this.grow(...this.keys);
     super.begin();
     this.question.after(1000, () => this.say(this.#goesUp ? tasks.up : tasks.down));
   }
@@ -46,17 +52,18 @@ export class GameShunxulianxianPanel extends Skinned(GameShunxulianxianSkin, Que
   protected override ask(next: number): void {
     for (const [key, number] of this.#open) {
       this.question.tap(key, () => {
+        Utils.btnClickEff(key, true, false);
         if (number === next) this.#reach(key, number);
         else this.wrong();
       });
     }
   }
 
-  #reach(key: NumberKey, number: number): void {
+  #reach(key: Picture, number: number): void {
     const last = this.#last;
     this.#last = key;
     this.#open.delete(key);
-    key.show(number);
+    key.filters = [];
     this.say(`sound_${number}_mp3`);
     const pass = () => PassTips.Ins.show(true, this.IsVs);
     if (last) this.#join(last, key).blink(this.play, pass);
@@ -65,7 +72,7 @@ export class GameShunxulianxianPanel extends Skinned(GameShunxulianxianSkin, Que
     this.next();
   }
 
-  #join(one: NumberKey, other: NumberKey): LinkLine {
+  #join(one: Picture, other: Picture): LinkLine {
     const line = new LinkLine(one.middleIn(this.lines), other.middleIn(this.lines), true);
     this.lines.addChild(line);
     this.play.own(() => line.destroy({ children: true }));

@@ -6,9 +6,6 @@ import type { ItemCell } from "./ItemCell";
 
 type Named = Pick<WordItem, "id" | "img" | "sound" | "type">;
 
-/** A surface with an item on it. */
-export type ItemCard<Item extends Named> = View & { readonly cell: ItemCell<Item> };
-
 /** How far below its place a card is out of sight. */
 const DEPTH = 675;
 
@@ -16,7 +13,7 @@ const DEPTH = 675;
 export abstract class RisingGame<Item extends Named> extends QuestionGame<Item> {
   declare readonly PL_Content: View;
   /** In the order in which they are filled. */
-  declare readonly cards: ItemCard<Item>[];
+  declare readonly cards: ItemCell<Item>[];
 
   protected override readonly rules = { music: "spring_festival_2019_normal_mp3" };
 
@@ -31,8 +28,11 @@ export abstract class RisingGame<Item extends Named> extends QuestionGame<Item> 
       const it = shown[i];
       card.visible = it !== undefined;
       if (!it) return;
-      card.cell.setData(it);
-      this.question.tap(card, () => this.#catch(it));
+      card.setData(it);
+      this.question.tap(card, () => {
+        Utils.btnClickEff(card, true, false);
+        this.#catch(it);
+      });
     });
     this.PL_Content.y = DEPTH;
     this.play

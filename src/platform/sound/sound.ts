@@ -7,6 +7,9 @@ const LOOP_FROM = 0.2;
 /** How long a voice that can't be had lasts, so that whoever waits for it goes on. */
 const MISSING_MS = 1500;
 
+/** How long to wait for a voice that is on its way; then it counts as missing. */
+const PATIENCE_MS = 5000;
+
 export interface PlayOptions {
   /** How often; 0 for ever. */
   loops?: number;
@@ -37,12 +40,23 @@ export class Speaker {
   load: Loader = (address) => this.#fetch(address);
 
   #context?: AudioContext;
+  /** Music that began before the first touch. */
+  #waiting = new Set<() => void>();
   #kept = new Map<string, Recording>();
 
-  /** Browsers let a page sound only from the first touch on. */
+  /** Browsers let a page sound only from the first touch on; to be called inside every one. */
   unlock(): void {
     this.#context ??= new AudioContext();
+    if (this.#context.state === "running") return;
     void this.#context.resume();
+    // Some phones stay mute until a sound has begun inside a touch, be it silence.
+    const { sampleRate, destination } = this.#context;
+    const silence = new AudioBuffer({ length: 1, sampleRate });
+    const source = new AudioBufferSourceNode(this.#context, { buffer: silence });
+    source.connect(destination);
+    source.start();
+    for (const start of this.#waiting) start();
+    this.#waiting.clear();
   }
 
   pause(): void {
@@ -59,7 +73,7 @@ export class Speaker {
     let gain: GainNode | undefined;
     let source: AudioBufferSourceNode | undefined;
     let end: Timer | undefined;
-    let stopped = false;
+    let isExpected = true;
     const channel: Channel = {
       get volume() {
         return volume;
@@ -69,25 +83,33 @@ export class Speaker {
         if (gain) gain.gain.value = value;
       },
       stop: () => {
-        stopped = true;
+        isExpected = false;
+        this.#waiting.delete(sound);
         end?.stop();
         source?.stop();
         gain?.disconnect();
       },
     };
-    const begin = (recording?: Recording) => {
-      if (stopped) return;
-      if (this.#context && recording instanceof AudioBuffer) {
-        source = new AudioBufferSourceNode(this.#context, { buffer: recording, loop: loops !== 1 });
-        if (loops === 0) {
-          // Music repeats after whole seconds; the files go on a little longer, so that no decoder cuts into them.
-          source.loopStart = LOOP_FROM;
-          source.loopEnd = LOOP_FROM + Math.floor(recording.duration);
-        }
-        gain = new GainNode(this.#context, { gain: volume });
-        source.connect(gain).connect(this.#context.destination);
-        source.start();
+    let recorded: Recording | undefined;
+    const sound = () => {
+      if (!this.#context || !(recorded instanceof AudioBuffer)) return;
+      source = new AudioBufferSourceNode(this.#context, { buffer: recorded, loop: loops !== 1 });
+      if (loops === 0) {
+        // Music repeats after whole seconds; the files go on a little longer, so that no decoder cuts into them.
+        source.loopStart = LOOP_FROM;
+        source.loopEnd = LOOP_FROM + Math.floor(recorded.duration);
       }
+      gain = new GainNode(this.#context, { gain: volume });
+      source.connect(gain).connect(this.#context.destination);
+      source.start();
+    };
+    const begin = (recording?: Recording) => {
+      if (!isExpected) return;
+      isExpected = false;
+      end?.stop();
+      recorded = recording;
+      if (this.#context) sound();
+      else if (loops === 0) this.#waiting.add(sound);
       if (loops === 0) return;
       end = clock.after(recording ? recording.duration * 1000 * loops : MISSING_MS, () => {
         channel.stop();
@@ -96,8 +118,10 @@ export class Speaker {
     };
     this.onPlay(wanted[0]!);
     const recording = this.#first(wanted);
-    if (recording instanceof Promise) void recording.then(begin);
-    else begin(recording);
+    if (recording instanceof Promise) {
+      if (loops !== 0) end = clock.after(PATIENCE_MS, () => begin());
+      void recording.then(begin);
+    } else begin(recording);
     return channel;
   }
 

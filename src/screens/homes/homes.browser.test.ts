@@ -30,7 +30,13 @@ class Elsewhere {
   }
 }
 
-const names = ["MainPanel", "ChallengeMainPanel", "GameJisuanqiPanel", "MathLessonPanel", "PopUnlockNoticePage"];
+const names = [
+  "MainPanel",
+  "ChallengeMainPanel",
+  "GameJisuanqiPanel",
+  "MathLessonPanel",
+  "PopUnlockNoticePage",
+];
 let elsewhere: Record<string, Elsewhere>;
 let home: MathMainPanel | MathVireoMainPanel;
 
@@ -137,12 +143,12 @@ describe("the maths home", () => {
   });
 
   test("leaves nothing going when it is closed", () => {
+    clock.advance(1000);
     const before = clock.alive;
     openHome();
     clock.advance(1000);
+    expect(clock.alive).toBeGreaterThan(before);
     home.close();
-    clock.advance(100);
-    // The figures' own motions go on without a clock of their own.
     expect(clock.alive).toBe(before);
   });
 });

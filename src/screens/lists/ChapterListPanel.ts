@@ -8,9 +8,8 @@ import { DBCenter } from "../../course/DBCenter";
 import { LessonManager } from "../../course/LessonManager";
 import type { ChapterRecord, LessonRecord } from "../../course/records";
 import { Skinned } from "../../platform/view/Component";
+import type { View } from "../../platform/view/View";
 import { ChapterTile } from "./ChapterTile";
-
-const GAP = 40;
 
 type ListFlag = "MathLessonPanel" | "ZimuLessonPanel" | "ShiziLessonPanel" | "EnglishLessonPanel";
 
@@ -37,7 +36,12 @@ export abstract class ChapterListPanel extends Skinned(ChapterListSkin, Panel) {
 
   protected abstract showHeader(lesson: LessonRecord): void;
 
-  protected tileFor(chap: ChapterRecord): ChapterTile {
+  /** From the middle of one chapter to the next. */
+  protected distance(_count: number): number {
+    return 310;
+  }
+
+  protected tileFor(chap: ChapterRecord): View {
     return new ChapterTile(chap).showPicture(chap.chapIcon);
   }
 
@@ -46,7 +50,7 @@ export abstract class ChapterListPanel extends Skinned(ChapterListSkin, Panel) {
     this.scope.tap(this.btn_Close, () => this.clickClose());
     if (this.flag) DBCenter[this.flag] = "vireo";
     this.#chooseLesson();
-    this.chapsContainer.clear();
+    for (const tile of this.chapsContainer.removeChildren()) tile.destroy({ children: true });
     this._curent_lesson = LessonManager.getLessonInfo(this.table, this._curent_data);
     if (this._curent_lesson) {
       this.showHeader(this._curent_lesson);
@@ -100,16 +104,17 @@ export abstract class ChapterListPanel extends Skinned(ChapterListSkin, Panel) {
   }
 
   #showChapters(chaps: ChapterRecord[]): void {
+    const distance = this.distance(chaps.length);
     chaps.forEach((chap, i) => {
       const tile = this.tileFor(chap);
-      tile.position.set(GAP + tile.width / 2 + i * (tile.width + GAP), 170);
+      tile.position.set((i + 0.5) * distance, 170);
       this.chapsContainer.addChild(tile);
       this.scope.tap(tile, () => this.enterGame(chap));
       if (chap.chapID !== LessonManager.CurentChapID) return;
-      tile.markCurrent();
+      if (tile instanceof ChapterTile) tile.markCurrent();
       this.scope.move(tile).to({ zoom: 1.1 }, 300).to({ zoom: 1 }, 300);
     });
-    this.chapsContainer.width = GAP + chaps.length * (230 + GAP);
+    this.chapsContainer.width = chaps.length * distance;
     this.onResize();
   }
 

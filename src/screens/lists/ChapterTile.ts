@@ -1,4 +1,4 @@
-import { ChapterTileSkin } from "../../../resource/eui_skins/screens/chapters";
+import { ChapterTileSkin, chapterSize } from "../../../resource/eui_skins/screens/tiles";
 import { LFilter } from "../../core/widgets/LFilter";
 import type { ChapterRecord } from "../../course/records";
 import { Component, Skinned } from "../../platform/view/Component";
@@ -7,21 +7,22 @@ import { Component, Skinned } from "../../platform/view/Component";
 export class ChapterTile extends Skinned(ChapterTileSkin, Component) {
   constructor(readonly chap: ChapterRecord) {
     super();
-    this.width = 230;
-    this.height = 250;
+    this.width = chapterSize.width;
+    this.height = chapterSize.height;
     this.anchor();
     this.lock.visible = !chap.chapIsUnLock;
+    this.veil.visible = this.lock.visible;
   }
 
   showPicture(key: string): this {
     this.chapImg.source = key;
-    this.chapImg.fit(200, 220);
+    this.chapImg.fit(234, 250);
     return this;
   }
 
   showName(text: string): this {
     this.caption.text = text;
-    this.caption.atMost(190);
+    this.caption.atMost(230);
     return this;
   }
 

@@ -15,6 +15,10 @@ export class MathVireoLessonPanel extends ChapterListPanel {
     return "sxVireo";
   }
 
+  protected override distance(count: number): number {
+    return count === 2 ? 500 : 380;
+  }
+
   protected override showHeader({ lessonIcon, lessonTitle }: LessonRecord): void {
     this.lessonIcon.source = lessonIcon;
     this.lessonIcon.fit(640, 190);

@@ -1,4 +1,4 @@
-import { EnglishVireoGridSkin } from "../../../resource/eui_skins/screens/tiles";
+import { chapterSize, EnglishVireoGridSkin } from "../../../resource/eui_skins/screens/tiles";
 import type { ChapterRecord } from "../../course/records";
 import { Component, Skinned } from "../../platform/view/Component";
 
@@ -10,8 +10,8 @@ export class EnglishVireoGrid extends Skinned(EnglishVireoGridSkin, Component) {
 
   constructor() {
     super();
-    this.width = 340;
-    this.height = 380;
+    this.width = chapterSize.width;
+    this.height = chapterSize.height;
     this.anchor();
   }
 
@@ -20,8 +20,10 @@ export class EnglishVireoGrid extends Skinned(EnglishVireoGridSkin, Component) {
     this.title.text = chap.chapTitle;
     this.desc.text = chap.chapDesc;
     this.icon.source = chap.chapIcon;
-    this.icon.fit(240, 220);
+    this.icon.fit(190, 170);
     const strip = STRIPS[Number(chap.chapID.split("_").at(-1)) % STRIPS.length];
-    if (strip) this.titleBg.source = `${strip}Bottom_png`;
+    if (!strip) return;
+    this.titleBg.source = `${strip}Bottom_png`;
+    this.titleBg.fit(chapterSize.width - 50);
   }
 }

@@ -1,4 +1,4 @@
-import { decode, RATE } from "../audio.ts";
+import { decode, RATE } from "../audio";
 
 /** Pitch of the speaker's tones in Hz: what a period may last. The fifth is the neutral one. */
 const range: Record<string, [number, number]> = {
@@ -23,7 +23,10 @@ export class Recording {
   ) {
     this.samples = decode(file);
     const peak = this.samples.reduce((top, value) => Math.max(top, Math.abs(value)), 0);
-    this.start = Math.max(0, this.samples.findIndex((value) => Math.abs(value) > peak * 0.008) - Math.round(RATE * 0.004));
+    this.start = Math.max(
+      0,
+      this.samples.findIndex((value) => Math.abs(value) > peak * 0.008) - Math.round(RATE * 0.004),
+    );
     this.markPeriods();
   }
 

@@ -1,6 +1,6 @@
 import { customPinyin, pinyin } from "pinyin-pro";
-import type { Sound } from "./phrase.ts";
-import { zhuyin } from "./zhuyin.ts";
+import type { Sound } from "./phrase";
+import { zhuyin } from "./zhuyin";
 
 const marks = ["\u0304", "\u0301", "\u030c", "\u0300"];
 const pauses: Record<string, Sound["pause"]> = { "？": "?", "！": "!", "。": ".", "…": "." };
@@ -22,16 +22,27 @@ export function readChinese(text: string): Sound[] {
 
 /** The same for a text written in pinyin, syllables parted by blanks. */
 export function readPinyin(text: string): Sound[] {
-  return linked(text.split(/\s+/).map((word) => sound(word.replace(/[^\p{L}\p{M}]+$/u, ""), word.match(/[^\p{L}\p{M}]+$/u)?.[0] ?? "")));
+  return linked(
+    text
+      .split(/\s+/)
+      .map((word) => sound(word.replace(/[^\p{L}\p{M}]+$/u, ""), word.match(/[^\p{L}\p{M}]+$/u)?.[0] ?? "")),
+  );
 }
 
 function sound(syllable: string, signs: string): Sound {
   const letters = syllable.toLowerCase().normalize("NFD");
   const tone = marks.findIndex((mark) => letters.includes(mark)) + 1 || 5;
-  const spelling = letters.replace(/[\u0304\u0301\u030c\u0300]/g, "").replace("u\u0308", "v").normalize("NFC");
+  const spelling = letters
+    .replace(/[\u0304\u0301\u030c\u0300]/g, "")
+    .replace("u\u0308", "v")
+    .normalize("NFC");
   if (!zhuyin(spelling)) throw new Error(`no such syllable: ${syllable}`);
   const sign = signs.trim()[0];
-  return { spelling, tone, pause: sign ? (pauses[sign] ?? (/[.?!]/.test(sign) ? (sign as Sound["pause"]) : ",")) : "" };
+  return {
+    spelling,
+    tone,
+    pause: sign ? (pauses[sign] ?? (/[.?!]/.test(sign) ? (sign as Sound["pause"]) : ",")) : "",
+  };
 }
 
 /** A third tone before another one rises. In a long row they go in pairs. */

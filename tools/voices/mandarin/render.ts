@@ -1,5 +1,5 @@
-import { RATE } from "../audio.ts";
-import type { Grain, Syllable } from "./syllable.ts";
+import { RATE } from "../audio";
+import type { Grain, Syllable } from "./syllable";
 
 /** Puts the periods of a syllable at new distances, so that it lasts as long and moves in pitch as it should. */
 export function render(syllable: Syllable, seconds: number, pitch: (part: number) => number): Float32Array {
@@ -7,10 +7,7 @@ export function render(syllable: Syllable, seconds: number, pitch: (part: number
   const ends = timing(grains);
   const length = Math.round(seconds * RATE);
   const out = new Float32Array(onset.length + length + Math.round(RATE * 0.02));
-  const first = Math.min(1.5, (0.1 / grains[0]!.from.loudness(0)) ** 0.4);
-  onset.forEach((value, i) => {
-    out[i] = value * first;
-  });
+  out.set(onset);
   let index = 0;
   for (let at = 0; at < length; at += RATE / pitch(at / length)) {
     while (index < grains.length - 1 && ends[index]! < at / length) index++;
@@ -28,25 +25,26 @@ function timing(grains: Grain[]): number[] {
     const before = grains[Math.max(0, i - 2)]!;
     const after = grains[Math.min(grains.length - 1, i + 2)]!;
     const a = before.from.feature(before.index);
-    const change = after.from.feature(after.index).reduce((sum, level, band) => sum + Math.abs(level - a[band]!), 0);
+    const change = after.from
+      .feature(after.index)
+      .reduce((sum, level, band) => sum + Math.abs(level - a[band]!), 0);
     return (grain.from.period(grain.index) / RATE) * (1 + change / 30);
   });
   const total = lengths.reduce((a, b) => a + b);
   let sum = 0;
-  return lengths.map((length) => (sum += length) / total);
+  return lengths.map((length) => {
+    sum += length;
+    return sum / total;
+  });
 }
 
-const LEVEL = 0.1;
-
-function add(out: Float32Array, at: number, { from, index, gain }: Omit<Grain, "next">, share: number): void {
+function add(out: Float32Array, at: number, { from, index, gain }: Grain, share: number): void {
   const half = from.period(index);
   const mark = from.marks[index]!;
   const middle = Math.round(at);
-  const loudness = gain * from.loudness(index);
-  const level = share * gain * (LEVEL / Math.max(loudness, LEVEL / 20)) ** 0.6;
   for (let i = -half; i < half; i++) {
     const to = middle + i;
     if (to < 0 || to >= out.length) continue;
-    out[to]! += (from.samples[mark + i] ?? 0) * level * 0.5 * (1 + Math.cos((Math.PI * i) / half));
+    out[to]! += (from.samples[mark + i] ?? 0) * share * gain * 0.5 * (1 + Math.cos((Math.PI * i) / half));
   }
 }

@@ -1,18 +1,18 @@
 import { existsSync } from "node:fs";
-import { RATE } from "../audio.ts";
-import { Recording } from "./Recording.ts";
-import type { Zhuyin } from "./zhuyin.ts";
+import { RATE } from "../audio";
+import { Recording } from "./Recording";
+import type { Zhuyin } from "./zhuyin";
 
 /** One pitch period of the speaker's voice, perhaps on the way from one recording to another. */
 export interface Grain {
   from: Recording;
   index: number;
   gain: number;
-  next?: { from: Recording; index: number; gain: number; share: number };
+  next?: Grain & { share: number };
 }
 
 export interface Syllable {
-  /** The unvoiced beginning, as recorded. */
+  /** The unvoiced beginning. */
   onset: Float32Array;
   grains: Grain[];
 }
@@ -92,14 +92,19 @@ function join(path: Grain[], run: Grain[], hum: boolean): Grain[] {
   const overlap = Math.min(hum ? 12 : 8, path.length - 1);
   const last = path[path.length - Math.ceil(overlap / 2)]!;
   const candidates = hum ? [0] : run.slice(0, Math.ceil(run.length * 0.85)).map((_, i) => i);
-  const start = candidates.reduce((best, i) => (unlike(last, run[i]!) < unlike(last, run[best]!) ? i : best), 0);
+  const start = candidates.reduce(
+    (best, i) => (unlike(last, run[i]!) < unlike(last, run[best]!) ? i : best),
+    0,
+  );
   const rest = run.slice(start);
   const level = hum ? 0.6 : 1;
   const gain = (level * last.gain * last.from.loudness(last.index)) / rest[0]!.from.loudness(rest[0]!.index);
   const joined = path.map((grain, i) => {
     const step = i - (path.length - overlap);
     const next = rest[step];
-    return step < 0 || !next ? grain : { ...grain, next: { ...next, gain, share: (step + 1) / (overlap + 1) } };
+    return step < 0 || !next
+      ? grain
+      : { ...grain, next: { ...next, gain, share: (step + 1) / (overlap + 1) } };
   });
   return [...joined, ...rest.slice(overlap).map((grain) => ({ ...grain, gain }))];
 }
@@ -110,7 +115,8 @@ function borrowed(initial: string, final: string, tone: number): { head: Recordi
   const head = vowels.flatMap((vowel) => nearest(initial + vowel, tone) ?? [])[0];
   if (!head) throw new Error(`no recording begins like ${initial}${final}`);
   const path = grains(head);
-  if (!/[ㄇㄋㄌㄖ]/.test(initial)) return { head, path: path.slice(0, Math.round((0.03 * RATE) / head.period(0))) };
+  if (!/[ㄇㄋㄌㄖ]/.test(initial))
+    return { head, path: path.slice(0, Math.round((0.03 * RATE) / head.period(0))) };
   const changes = path.slice(4, -8).map((grain, i) => unlike(path[i]!, path[i + 8]!) + (grain.index && 0));
   return { head, path: path.slice(0, changes.indexOf(Math.max(...changes)) + 6) };
 }
@@ -118,6 +124,7 @@ function borrowed(initial: string, final: string, tone: number): { head: Recordi
 /** Finals that nobody recorded alone. */
 const composed: Record<string, string> = { ㄟ: "<ㄧㄝ", ㄥ: "ㄅㄥ", ㄩㄣ: "ㄩ", ㄧㄛ: "ㄧ ㄛ" };
 
+/** The sound of a syllable at an even loudness of about 1. */
 export function syllable({ initial, final }: Zhuyin, tone: number): Syllable {
   const recorded = nearest(initial + final, tone);
   const parts = (endings.find(([pattern]) => pattern.test(final))?.[1] ?? "").split(" ").filter(Boolean);
@@ -131,5 +138,19 @@ export function syllable({ initial, final }: Zhuyin, tone: number): Syllable {
     if (hum) run = run.slice(-Math.round((0.06 * RATE) / from.period(run.length - 1)));
     path = join(path, run, hum);
   }
-  return { onset: head.samples.slice(head.start, head.marks[0]! + 1), grains: path };
+  const onset = head.samples.slice(head.start, head.marks[0]! + 1);
+  const loudest = (list: Grain[]) =>
+    Math.max(...list.map(({ from, index, gain }) => gain * from.loudness(index)));
+  const [top, own] = [loudest(path), loudest(path.filter(({ from }) => from === head))];
+  const even = ({ from, index, gain }: Grain): Grain => {
+    const loudness = Math.max((gain * from.loudness(index)) / top, 0.05);
+    return { from, index, gain: gain / top / Math.sqrt(loudness) };
+  };
+  return {
+    onset: onset.map((value) => value / Math.sqrt(own * top)),
+    grains: path.map((grain) => ({
+      ...even(grain),
+      next: grain.next && { ...even(grain.next), share: grain.next.share },
+    })),
+  };
 }

@@ -1,3 +1,4 @@
+import { stage } from "../src/platform/stage";
 import { beforeAll, describe, expect, test } from "vitest";
 import { allScreens } from "../src/app/screens";
 import { GameBase, Result } from "../src/core/GameBase";
@@ -14,8 +15,9 @@ import { players } from "./players";
 const MOST_MOVES = 1500;
 const MOVE_MS = 200;
 
-const games = (import.meta.env.VITE_GAMES ?? "").split(",").map((name: string) => ({ name, game: (allScreens as never)[name]["Ins"] as GameBase }));
-export const unused = Object.entries({} as typeof allScreens)
+await openApp();
+stage.draw();
+const games = Object.entries(allScreens).filter(([n]) => /Xuanfuhao|Kantu|Panduan|lianxian|MathSelect/.test(n))
   .map(([name, { Ins }]) => ({ name, game: Ins as unknown }))
   .filter((one): one is { name: string; game: GameBase } => one.game instanceof GameBase);
 
@@ -43,7 +45,7 @@ function playOn(name: string, game: GameBase, results: number[], right: boolean)
   }
 }
 
-beforeAll(() => openApp());
+
 
 describe.each(games)("$name", ({ name, game }) => {
   test("has somebody to play it", () => expect(players[name]).toBeTypeOf("function"));

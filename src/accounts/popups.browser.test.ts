@@ -1,0 +1,175 @@
+import { beforeAll, beforeEach, describe, expect, test } from "vitest";
+import { heard, openApp } from "../../test/app";
+import { tap } from "../../test/finger";
+import { MsgManager } from "../core/buses";
+import { GameManager } from "../core/GameManager";
+import { screens } from "../core/screens";
+import { UIManager } from "../core/UIManager";
+import { DBCenter } from "../course/DBCenter";
+import { LessonManager } from "../course/LessonManager";
+import { clock } from "../platform/clock";
+import { store } from "../platform/store";
+import { InitPanel } from "../screens/InitPanel";
+import { MathLessonPanel } from "../screens/lists/MathLessonPanel";
+import { PopParentPage } from "./PopParentPage";
+import { PopUnlockNoticePage } from "./PopUnlockNoticePage";
+import { PopXyPage } from "./PopXyPage";
+import { PopYhxyPage } from "./PopYhxyPage";
+import { PopYszcPage } from "./PopYszcPage";
+
+const SETTLED = 400;
+const sent: string[] = [];
+
+beforeAll(() => {
+  window.sendToNative = (message) => sent.push(message);
+  return openApp(["loading", "preload", "com", "main", "math", "game_com"]);
+});
+
+beforeEach(() => {
+  for (const view of [...UIManager.uiLayer.children]) (view as unknown as { close(): void }).close();
+  sent.length = 0;
+  heard.length = 0;
+});
+
+test.each([
+  ["the gate", () => PopParentPage.Ins],
+  ["the notice", () => PopUnlockNoticePage.Ins],
+  ["the privacy policy", () => PopYszcPage.Ins],
+  ["the agreement", () => PopYhxyPage.Ins],
+])("%s keeps touches from the screen below, and leaves nothing behind", (_, page) => {
+  DBCenter.enter("sx");
+  const list = MathLessonPanel.Ins;
+  list.open("1");
+  const alive = clock.alive;
+  page().open();
+  tap(list.btn_Close);
+  clock.advance(SETTLED);
+  tap(list.btn_Close);
+  expect([list.IsShow, page().IsShow]).toEqual([true, true]);
+  tap(page().popCloseBtn);
+  expect(page().IsShow).toBe(false);
+  expect(clock.alive).toBeLessThanOrEqual(alive + 1);
+});
+
+describe("consent", () => {
+  test("comes before anything else, and is asked for once", () => {
+    localStorage.removeItem("showXy");
+    const launch = InitPanel.Ins;
+    const policy = PopYszcPage.Ins;
+    launch.setData("sx");
+    launch.open();
+    launch.showBtn();
+    clock.advance(SETTLED);
+    tap(launch.ImgBtn_Enter);
+    tap(policy.popCloseBtn);
+    tap(policy.disAgree);
+    expect(sent.at(-1)).toBe("closeApp|1");
+    expect([launch.IsShow, policy.IsShow, store.get("showXy")]).toEqual([true, true, null]);
+
+    tap(policy.agree);
+    expect(sent.at(-1)).toBe("agreeYszc|1");
+    expect([policy.IsShow, store.get("showXy")]).toEqual([false, "1"]);
+    launch.open();
+    expect(policy.IsShow).toBe(false);
+  });
+
+  test.each([
+    ["login", "agreeLoginXyMsg"],
+    ["reg", "agreeRegXyMsg"],
+  ])("that a %s lacks is told by %s, and only if it is given", (from, notice) => {
+    let told = 0;
+    const hear = () => told++;
+    MsgManager.on(notice, hear);
+    for (const answer of ["popCloseBtn", "agree"] as const) {
+      PopXyPage.Ins.open(from);
+      clock.advance(SETTLED);
+      tap(PopXyPage.Ins[answer]);
+      expect([told, PopXyPage.Ins.IsShow]).toEqual([answer === "agree" ? 1 : 0, false]);
+      expect(sent.at(-1)).toBe("closeXy|1");
+    }
+    MsgManager.off(notice, hear);
+  });
+});
+
+describe("the gate", () => {
+  const opened: string[] = [];
+  const behind = (name: string) => ({
+    Ins: { IsShow: false, open: () => void opened.push(name), close: () => {} },
+  });
+
+  beforeEach(() => {
+    opened.length = 0;
+    screens.register({ PopLoginPage: behind("login"), PopUserInfoPage: behind("user centre") });
+  });
+
+  function answer(change = 0): void {
+    const gate = PopParentPage.Ins;
+    const [a = 0, b = 0] = gate.question.text.match(/\d+/g)!.map(Number);
+    for (const digit of String(a * b + change)) tap(gate.numbers[Number(digit)]!);
+  }
+
+  test("lets pass whoever answers right", () => {
+    PopParentPage.Ins.open("login");
+    clock.advance(SETTLED);
+    answer(1);
+    clock.advance(SETTLED);
+    expect([opened, PopParentPage.Ins.IsShow, PopParentPage.Ins.answer.text]).toEqual([[], true, ""]);
+    answer();
+    answer();
+    clock.advance(SETTLED);
+    expect([opened, PopParentPage.Ins.IsShow]).toEqual([["login"], false]);
+  });
+
+  test("leads to where it was asked for last", () => {
+    PopParentPage.Ins.open("login");
+    PopParentPage.Ins.open("userInfo");
+    clock.advance(SETTLED);
+    answer();
+    clock.advance(SETTLED);
+    expect(opened).toEqual(["user centre"]);
+    expect(heard.filter((voice) => voice === "parentOperation")).toHaveLength(1);
+  });
+
+  test("stays shut when it is closed after the answer", () => {
+    PopParentPage.Ins.open("login");
+    clock.advance(SETTLED);
+    answer();
+    tap(PopParentPage.Ins.popCloseBtn);
+    clock.advance(SETTLED);
+    expect(opened).toEqual([]);
+  });
+});
+
+describe("the notice of a locked chapter", () => {
+  beforeEach(() => {
+    DBCenter.enter("sx");
+    store.set("sxLessons", ",sx_3_1");
+    LessonManager.classInit();
+    MathLessonPanel.Ins.open("5");
+    clock.advance(SETTLED);
+  });
+
+  test("leads to the furthest chapter, and on from there", () => {
+    const list = MathLessonPanel.Ins;
+    list.enterGame(LessonManager.getLessonInfo("sx", "5")!.chaps[0]!);
+    clock.advance(SETTLED);
+    expect(heard).toContain("meiyouxuewankecheng");
+    tap(PopUnlockNoticePage.Ins.popAdBtn);
+    expect(GameManager.CurentChapter?.chapID).toBe("sx_3_1");
+    expect([list.IsShow, PopUnlockNoticePage.Ins.IsShow]).toEqual([false, false]);
+    expect(list.checkHaveNextChap()).toBe("sx_3_2");
+    GameManager.endGame();
+    expect(list.IsShow).toBe(true);
+    expect(list.chapsContainer.children).toHaveLength(LessonManager.getLessonInfo("sx", "3")!.chaps.length);
+  });
+
+  test("offers nothing that needs the network when there is none", () => {
+    DBCenter.hasNet = "0";
+    PopUnlockNoticePage.Ins.open();
+    const { popAdBtn, popUnlockConfirm, unlockNotice } = PopUnlockNoticePage.Ins;
+    expect([popAdBtn.visible, popUnlockConfirm.visible]).toEqual([false, false]);
+    expect(unlockNotice.text).toBe("请打开网络之后再进行学习");
+    expect(heard).not.toContain("meiyouxuewankecheng");
+    DBCenter.hasNet = "1";
+  });
+});

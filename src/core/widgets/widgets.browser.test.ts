@@ -1,0 +1,57 @@
+import { beforeAll, expect, test, vi } from "vitest";
+import { openApp } from "../../../test/app";
+import { clock } from "../../platform/clock";
+import { LBlood } from "./LBlood";
+import { LScore } from "./LScore";
+import { LTimer } from "./LTimer";
+
+beforeAll(() => openApp(["com"]));
+
+test.each([
+  [1, [3, 0]],
+  [2, [3, 2, 0]],
+  [3, [3, 2, 1, 0]],
+  [5, [3, 2, 2, 1, 1, 0]],
+])("%i lives are worth %j stars as they go", (lives, stars) => {
+  const lost = vi.fn();
+  const bar = new LBlood();
+  bar.init(lives, lost);
+  const earned = [bar.getStarLevel()];
+  while (bar.CurentBlood > 0) {
+    expect(lost).not.toHaveBeenCalled();
+    bar.sub();
+    earned.push(bar.getStarLevel());
+  }
+  expect(earned).toEqual(stars);
+  expect(lost).toHaveBeenCalledOnce();
+});
+
+test("a countdown shows its seconds, tells the stars by what is left of them, and ends once", () => {
+  const [first, end] = [vi.fn(), vi.fn()];
+  const timer = new LTimer();
+  timer.start(5, first);
+  clock.advance(3000);
+  timer.start(10, end);
+  const seen = Array.from({ length: 11 }, () => {
+    const second = `${timer.LB_Time.text}:${timer.getStarLevel()}`;
+    clock.advance(1000);
+    return second;
+  });
+  expect(seen.join(" ")).toBe("10:3 9:3 8:3 7:3 6:2 5:2 4:2 3:1 2:1 1:1 0:1");
+  clock.advance(5000);
+  expect(end).toHaveBeenCalledOnce();
+  expect(first).not.toHaveBeenCalled();
+});
+
+test("a score wins when it reaches its goal, and never falls below nought", () => {
+  const won = vi.fn();
+  const score = new LScore();
+  score.init(20, won);
+  score.add(10);
+  score.sub(15);
+  score.add(20);
+  score.add(10);
+  expect(won).toHaveBeenCalledOnce();
+  clock.advance(1000);
+  expect(score.LB_Score.text).toBe("30/20");
+});

@@ -1,0 +1,90 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { MsgManager } from "../core/buses";
+import { store } from "../platform/store";
+import { courses } from "./courses";
+import { DBCenter } from "./DBCenter";
+import { LessonManager } from "./LessonManager";
+import { LMsdk } from "./LMsdk";
+import type { TableName } from "./records";
+
+const sent = vi.fn(async (_address: string) => new Response("1"));
+
+beforeEach(() => {
+  vi.stubGlobal("fetch", sent);
+  sent.mockClear();
+  for (const { lessons } of Object.values(courses)) store.set(lessons, "");
+  for (const key of ["userid", "mobile", "token", "areaId"]) store.set(key, "");
+});
+afterEach(() => vi.unstubAllGlobals());
+
+function enter(course: string, progress?: string): void {
+  if (progress !== undefined) store.set(`${course}Lessons`, progress);
+  DBCenter.enter(course);
+  LessonManager.classInit();
+}
+
+/** The chapters that can be played. */
+const open = (table: TableName): string[] =>
+  LessonManager.table(table)!.flatMap(({ chaps }) =>
+    chaps.filter(({ chapIsUnLock }) => chapIsUnLock).map(({ chapID }) => chapID),
+  );
+
+test("a course begins with its first chapter, and none of another course's progress", () => {
+  enter("zm", ",zm_C_write");
+  expect(open("zm")).toContain("zm_B_read");
+  enter("sx");
+  expect(LessonManager.unLockArray).toEqual(["1"]);
+  expect(open("sx")).toEqual(["sx_1_1"]);
+});
+
+test("the stored chapter opens all before it, in the order of play", () => {
+  enter("zm", ",zm_B_learn");
+  expect(LessonManager.unLockArray.sort()).toEqual(["A", "B"]);
+  expect(open("zm").at(-1)).toBe("zm_B_learn");
+  expect(open("zm").length).toBe(LessonManager.getLessonInfo("zm", "A")!.chaps.length + 1);
+});
+
+test("logging out leaves no course open", () => {
+  enter("zm", ",zm_test5_1");
+  enter("sx", ",sx_19_3");
+  LessonManager.defaultLesson();
+  for (const { lessons } of Object.values(courses)) store.set(lessons, "");
+  const builtIn = { sx: "sx_1_1", zm: "zm_A_learn" };
+  for (const [course, first] of Object.entries(builtIn)) {
+    enter(course);
+    expect(open(course as TableName)).toEqual([first]);
+  }
+});
+
+test.each([
+  ["zm_A_learn", "zm_A_write"],
+  ["zm_E_read", "zm_test1_1"],
+  ["zm_test5_1", ""],
+  ["sx_1_4", "sx_2_1"],
+  ["py_a_drill", "py_a_listen"],
+  ["nothing_at_all", ""],
+])("after %s comes %s", (chapID, next) => {
+  LessonManager.Lessons = LessonManager.LessonsArray[chapID.slice(0, 2) as TableName] ?? [];
+  expect(LessonManager.getNextChapID(chapID)).toBe(next);
+  if (next) expect(LessonManager.getPreChapID(next)?.chapID).toBe(chapID);
+});
+
+test("a new chapter is stored, told to the server for whoever is logged in, and then to the app", () => {
+  enter("sz");
+  const heard: unknown[] = [];
+  const hear = () => heard.push(store.get("szLessons"));
+  MsgManager.on("updateLessonInfo", hear);
+  const reach = (chapID: string) => {
+    LMsdk.unLockChap(chapID);
+    LessonManager.unLockChap(chapID);
+  };
+  reach("sz_天_write");
+  expect(sent).not.toHaveBeenCalled();
+  Object.assign(DBCenter, { userid: "7", token: "t" });
+  reach("sz_天_drill");
+  MsgManager.off("updateLessonInfo", hear);
+  expect(heard).toEqual([",sz_天_write", ",sz_天_drill"]);
+  expect(sent.mock.calls).toEqual([
+    [`api/updateLessonInfo.php?type=4&userId=7&token=t&lessons=${encodeURIComponent("sz_天_drill")}`],
+  ]);
+});

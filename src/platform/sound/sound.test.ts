@@ -1,0 +1,43 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { clock } from "../clock";
+import { Speaker } from "./sound";
+
+const arrive = () => new Promise((go) => setTimeout(go));
+const ended = vi.fn();
+let speaker: Speaker;
+
+beforeEach(() => {
+  ended.mockClear();
+  speaker = new Speaker();
+  speaker.load = async (address) => {
+    if (address === "missing") throw new Error("404");
+    if (address === "slow") return new Promise(() => {});
+    return { duration: 2 };
+  };
+});
+
+test.each([
+  ["there", 2000],
+  [["missing", "there"], 2000],
+  ["missing", 1500],
+  ["slow", 6500],
+])("whoever waits for a voice that is %s goes on", async (address, ms) => {
+  speaker.play(address, { onEnd: ended });
+  await arrive();
+  clock.advance(ms - 20);
+  expect(ended).not.toHaveBeenCalled();
+  clock.advance(10_000);
+  expect(ended).toHaveBeenCalledOnce();
+});
+
+test("a voice that is stopped never ends, not even one on its way", async () => {
+  const onItsWay = speaker.play("there", { onEnd: ended });
+  onItsWay.stop();
+  await arrive();
+  const playing = speaker.play("there", { onEnd: ended });
+  clock.advance(1000);
+  playing.stop();
+  clock.advance(10_000);
+  expect(ended).not.toHaveBeenCalled();
+  expect(clock.alive).toBe(0);
+});

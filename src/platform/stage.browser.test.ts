@@ -1,0 +1,138 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { clock } from "./clock";
+import { Scope } from "./Scope";
+import { stage } from "./stage";
+import { box } from "./view/build";
+import type { View } from "./view/View";
+
+const page = document.createElement("div");
+let canvas: HTMLCanvasElement;
+const scope = new Scope();
+
+beforeAll(async () => {
+  document.body.style.margin = "0";
+  document.body.append(page);
+  await stage.init(page);
+  canvas = stage.renderer.canvas as HTMLCanvasElement;
+});
+
+beforeEach(() => hold(1334, 750));
+afterEach(() => {
+  stage.root.removeChildren();
+  vi.restoreAllMocks();
+});
+
+/** The screen has this size now; a finger is what it is touched with. */
+function hold(width: number, height: number, orientation: "landscape" | "portrait" = "landscape"): void {
+  page.style.cssText = `width:${width}px;height:${height}px`;
+  vi.spyOn(window, "matchMedia").mockReturnValue({ matches: true } as MediaQueryList);
+  stage.orientation = orientation;
+  stage.resize();
+}
+
+function finger(phase: "down" | "move" | "up", x: number, y: number, pointerId = 1): void {
+  stage.draw();
+  const event = { pointerId, pointerType: "touch", clientX: x, clientY: y, bubbles: true };
+  canvas.dispatchEvent(new PointerEvent(`pointer${phase}`, event));
+}
+
+const show = <V extends View>(view: V): V => stage.root.addChild(view);
+
+/** The colour of a pixel of the canvas. */
+function colorAt(x: number, y: number): string {
+  stage.draw();
+  const copy = new OffscreenCanvas(1, 1).getContext("2d")!;
+  const density = canvas.width / canvas.clientWidth;
+  copy.drawImage(canvas, x * density, y * density, 1, 1, 0, 0, 1, 1);
+  return [...copy.getImageData(0, 0, 1, 1).data.slice(0, 3)].join();
+}
+
+test.each([
+  ["4:3", 1024, 768, "landscape", [1334, 1000.5]],
+  ["16:9", 667, 375, "landscape", [1334, 750]],
+  ["21:9", 1680, 720, "landscape", [1750, 750]],
+  ["4:3", 768, 1024, "portrait", [1000.5, 1334]],
+  ["21:9", 360, 840, "portrait", [750, 1750]],
+  ["21:9 and held the other way", 360, 840, "landscape", [1750, 750]],
+  ["16:9 and held the other way", 667, 375, "portrait", [750, 1334]],
+] as const)("a screen of %s shows the whole scene (%i x %i, %s)", (_, width, height, way, size) => {
+  hold(width, height, way);
+  expect([stage.width, stage.height].map((side) => Math.round(side * 2) / 2)).toEqual(size);
+  const corners = [stage.root.toGlobal({ x: 0, y: 0 }), stage.root.toGlobal({ x: size[0], y: size[1] })];
+  for (const { x, y } of corners) {
+    expect([0, width]).toContain(Math.round(x));
+    expect([0, height]).toContain(Math.round(y));
+  }
+});
+
+test("a phone held the other way is touched where the child sees things", () => {
+  hold(375, 667);
+  const tapped = vi.fn();
+  scope.tap(show(box(200, 100)), tapped);
+  // The scene's upper left corner is at the upper right of the phone.
+  for (const phase of ["down", "up"] as const) finger(phase, 375 - 20, 60);
+  expect(tapped).toHaveBeenCalledWith(expect.objectContaining({ x: 120, y: 40 }));
+  for (const phase of ["down", "up"] as const) finger(phase, 20, 60);
+  expect(tapped).toHaveBeenCalledOnce();
+});
+
+test.each([1, 2, 4])("with %i pixels to a point, two to a unit are enough", (ratio) => {
+  vi.spyOn(window, "devicePixelRatio", "get").mockReturnValue(ratio);
+  for (const width of [667, 1334]) {
+    hold(width, (width * 750) / 1334);
+    expect(stage.density).toBeCloseTo(Math.min(2, (ratio * width) / 1334));
+    expect(canvas.width).toBeLessThanOrEqual(2668);
+  }
+});
+
+test("two fingers play at once", () => {
+  const [hold, shoot] = [show(box(100, 100)), show(box(100, 100, { x: 500 }))];
+  const heard: string[] = [];
+  scope.touch(hold, {
+    begin: () => heard.push("hold"),
+    move: ({ x }) => heard.push(`to ${x}`),
+    end: () => heard.push("let go"),
+  });
+  scope.tap(shoot, () => heard.push("shoot"));
+  finger("down", 50, 50, 1);
+  finger("down", 550, 50, 2);
+  finger("up", 550, 50, 2);
+  finger("move", 300, 50, 1);
+  finger("up", 300, 50, 1);
+  expect(heard).toEqual(["hold", "shoot", "to 300", "let go"]);
+});
+
+test("an absence is no time at all", async () => {
+  const frames = (count: number) =>
+    Array.from({ length: count }).reduce<Promise<unknown>>(
+      (before) => before.then(() => new Promise(requestAnimationFrame)),
+      Promise.resolve(),
+    );
+  stage.start();
+  await frames(3);
+  stage.stop();
+  const left = clock.now;
+  await new Promise((go) => setTimeout(go, 400));
+  expect(clock.now).toBe(left);
+  stage.start();
+  await frames(2);
+  stage.stop();
+  expect(clock.now - left).toBeLessThan(300);
+});
+
+test("a picture comes back when the phone has taken the drawing context away", async () => {
+  show(box(100, 100, { color: "#ff0000" }));
+  expect(colorAt(50, 50)).toBe("255,0,0");
+  const context = canvas.getContext("webgl2")!.getExtension("WEBGL_lose_context")!;
+  const event = (name: string) =>
+    new Promise((heard) => canvas.addEventListener(name, heard, { once: true }));
+  const lost = event("webglcontextlost");
+  context.loseContext();
+  await lost;
+  await new Promise((go) => setTimeout(go));
+  stage.draw();
+  const restored = event("webglcontextrestored");
+  context.restoreContext();
+  await restored;
+  expect(colorAt(50, 50)).toBe("255,0,0");
+});

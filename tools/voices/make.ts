@@ -1,0 +1,57 @@
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from "node:fs";
+import { fileOf } from "../../art/voices/files";
+import { join, level, write } from "./audio";
+import { speakEnglish } from "./english";
+import { phrase } from "./mandarin/phrase";
+import { type Part, parts, sounding } from "./speech";
+import { voiceTexts } from "./texts";
+
+// Speaks every voice that isn't recorded yet, or whose words have changed; or those named, again.
+
+const named = process.argv.slice(2);
+
+const folder = "resource/assets/allSound";
+const list = "art/voices/recorded.json";
+
+const recorded: Record<string, string> = existsSync(list) ? JSON.parse(readFileSync(list, "utf8")) : {};
+
+function remember(): void {
+  const sorted = Object.fromEntries(Object.entries(recorded).sort(([a], [b]) => (a < b ? -1 : 1)));
+  writeFileSync(`${list}.part`, `${JSON.stringify(sorted, null, 1)}\n`);
+  renameSync(`${list}.part`, list);
+}
+
+const wanted = [...(await voiceTexts())]
+  .map(([name, text]) => ({ name, speech: parts(text), file: `${folder}/${fileOf(name)}.mp3` }))
+  .filter(({ name, speech, file }) =>
+    named.length > 0 ? named.includes(name) : recorded[name] !== sounding(speech) || !existsSync(file),
+  );
+
+const english = speakEnglish([
+  ...new Set(
+    wanted.flatMap(({ speech }) => speech.flatMap((part) => ("english" in part ? part.english : []))),
+  ),
+]);
+
+/** A word alone is said more slowly than a sentence, a syllable alone most slowly. */
+const pace = (syllables: number) => (syllables === 1 ? 1.5 : syllables <= 4 ? 1.2 : 1);
+
+const speak = (part: Part) =>
+  "english" in part ? english.get(part.english)! : phrase(part.chinese, pace(part.chinese.length));
+
+mkdirSync(folder, { recursive: true });
+for (const [i, { name, speech, file }] of wanted.entries()) {
+  await write(
+    level(
+      join(
+        speech.map((part) => level(speak(part))),
+        0.12,
+      ),
+    ),
+    file,
+  );
+  recorded[name] = sounding(speech);
+  if (i % 100 === 99) remember();
+}
+remember();
+console.log(`voices: ${wanted.length} spoken`);
