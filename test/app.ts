@@ -15,14 +15,17 @@ const COURSE = ["loading", "preload", "com", "main", "math", "game_com"];
 export async function openApp(groups = COURSE): Promise<void> {
   localStorage.clear();
   localStorage.setItem("showXy", "1");
-  // Small, because each touch draws.
-  document.body.style.cssText = "margin:0;width:334px;height:188px";
+  const page = document.createElement("div");
+  page.style.cssText = "width:334px;height:188px";
+  document.body.replaceChildren(page);
   speaker.load = () => ({ duration: 0.4 });
   speaker.onPlay = (address) => heard.push(decodeURIComponent(address).replace(/^.*\/|\.mp3$/g, ""));
   chance.random = seeded(1);
-  await stage.init(document.body);
+  await stage.init(page);
   screens.register(allScreens);
   UIManager.Init();
   await res.loadConfig("/resource/default.res.json", "/resource/");
   await Promise.all(groups.map((group) => res.loadGroup(group)));
+  // Touches find nothing on a stage that was never drawn.
+  stage.draw();
 }

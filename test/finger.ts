@@ -6,8 +6,7 @@ type Phase = "down" | "move" | "up" | "cancel";
 
 /** What a finger does on the stage, as the browser reports it. */
 export function finger(phase: Phase, x: number, y: number, pointerId = 1): void {
-  // Touches are matched with where things stood when the stage was last drawn; drawing itself isn't needed.
-  stage.root.enableRenderGroup();
+  // Touches are matched with where things stood when the stage was last drawn; drawing itself would take long.
   updateRenderGroupTransforms(stage.root.renderGroup, true);
   const canvas = stage.renderer.canvas as HTMLCanvasElement;
   const frame = canvas.getBoundingClientRect();

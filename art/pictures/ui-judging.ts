@@ -49,8 +49,8 @@ export const judgingThings: Record<string, Drawing> = {
   // A ball above a box, below it, in front of a car and behind it.
   place_above: drawing(140, 140, ball(70, 42), block(70, 100)),
   place_below: drawing(140, 140, block(70, 40), ball(70, 102)),
-  place_front: drawing(140, 140, car(0), ball(116, 88)),
-  place_behind: drawing(140, 140, ball(24, 88), car(46)),
+  place_front: drawing(140, 140, car(2), ball(118, 86)),
+  place_behind: drawing(140, 140, ball(22, 86), car(50)),
 };
 
 function ball(x: number, y: number): string {
@@ -62,5 +62,5 @@ function block(x: number, y: number): string {
 }
 
 function car(x: number): string {
-  return turned(icon("automobile", x, 24, 94), 0, x + 47, 71, true);
+  return turned(icon("automobile", x, 26, 88), 0, x + 44, 70, true);
 }

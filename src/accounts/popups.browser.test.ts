@@ -1,13 +1,15 @@
 import { beforeAll, beforeEach, describe, expect, test } from "vitest";
 import { heard, openApp } from "../../test/app";
-import { tap } from "../../test/finger";
+import { tap, tapAt } from "../../test/finger";
 import { MsgManager } from "../core/buses";
 import { GameManager } from "../core/GameManager";
+import { Panel } from "../core/Panel";
 import { screens } from "../core/screens";
 import { UIManager } from "../core/UIManager";
 import { DBCenter } from "../course/DBCenter";
 import { LessonManager } from "../course/LessonManager";
 import { clock } from "../platform/clock";
+import { stage } from "../platform/stage";
 import { store } from "../platform/store";
 import { InitPanel } from "../screens/InitPanel";
 import { MathLessonPanel } from "../screens/lists/MathLessonPanel";
@@ -17,12 +19,14 @@ import { PopXyPage } from "./PopXyPage";
 import { PopYhxyPage } from "./PopYhxyPage";
 import { PopYszcPage } from "./PopYszcPage";
 
-const SETTLED = 400;
+/** A pop-up has grown, and a sound has ended. */
+const SETTLED = 500;
 const sent: string[] = [];
 
-beforeAll(() => {
+beforeAll(async () => {
   window.sendToNative = (message) => sent.push(message);
-  return openApp(["loading", "preload", "com", "main", "math", "game_com"]);
+  await openApp();
+  stage.draw();
 });
 
 beforeEach(() => {
@@ -37,18 +41,23 @@ test.each([
   ["the privacy policy", () => PopYszcPage.Ins],
   ["the agreement", () => PopYhxyPage.Ins],
 ])("%s keeps touches from the screen below, and leaves nothing behind", (_, page) => {
-  DBCenter.enter("sx");
-  const list = MathLessonPanel.Ins;
-  list.open("1");
+  let touched = 0;
+  const below = new Panel();
+  below.open();
+  below.touchable = true;
+  below.on("pointertap", () => touched++);
   const alive = clock.alive;
   page().open();
-  tap(list.btn_Close);
+  tapAt(5, 5);
   clock.advance(SETTLED);
-  tap(list.btn_Close);
-  expect([list.IsShow, page().IsShow]).toEqual([true, true]);
+  tapAt(5, 5);
+  expect([touched, page().IsShow]).toEqual([0, true]);
   tap(page().popCloseBtn);
   expect(page().IsShow).toBe(false);
-  expect(clock.alive).toBeLessThanOrEqual(alive + 1);
+  clock.advance(SETTLED);
+  expect(clock.alive).toBe(alive);
+  tapAt(5, 5);
+  expect(touched).toBe(1);
 });
 
 describe("consent", () => {

@@ -48,7 +48,8 @@ export class Main {
 
   /** Sound starts with the first touch; in the background everything stands still. */
   #followPage(page: HTMLElement): void {
-    for (const touch of ["pointerdown", "pointerup"]) page.addEventListener(touch, () => speaker.unlock());
+    for (const touch of ["pointerdown", "pointerup", "touchend"])
+      page.addEventListener(touch, () => speaker.unlock());
     document.addEventListener("visibilitychange", () => {
       if (document.hidden) {
         stage.stop();

@@ -44,6 +44,7 @@ export abstract class GameBase<Item extends object | number = object | number> e
     this.Result = Result.LEFT;
     this.#won = false;
     this.play = this.scope.child();
+    this.play.own(() => this.L_Timer?.stop());
     this.initData();
     this.initUI();
     this.addEvents();
@@ -100,7 +101,6 @@ export abstract class GameBase<Item extends object | number = object | number> e
     if (!heard || !this.player) return;
     this.OnEnd = undefined;
     this.onEnd();
-    this.L_Timer?.stop();
     this.play.end();
     this.player.GameResult = this.Result;
     heard(this.player);

@@ -1,3 +1,4 @@
+import { Sprite, Texture } from "pixi.js";
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { clock } from "./clock";
 import { Scope } from "./Scope";
@@ -122,6 +123,10 @@ test("an absence is no time at all", async () => {
 
 test("a picture comes back when the phone has taken the drawing context away", async () => {
   show(box(100, 100, { color: "#ff0000" }));
+  // Nothing must stay nothing, too.
+  const nothing = new Sprite(Texture.EMPTY);
+  nothing.setSize(100);
+  stage.root.addChild(nothing);
   expect(colorAt(50, 50)).toBe("255,0,0");
   const context = canvas.getContext("webgl2")!.getExtension("WEBGL_lose_context")!;
   const event = (name: string) =>

@@ -36,6 +36,8 @@ export class Stage {
       eventFeatures: { globalMove: true, wheel: false },
     });
     this.renderer.canvas.style.touchAction = "none";
+    // The renderer remembers what the graphics card has; a new drawing context has nothing of it.
+    this.renderer.canvas.addEventListener("webglcontextrestored", () => this.renderer.resetState());
     host.append(this.renderer.canvas);
     this.root.eventMode = "static";
     this.root.addEventListener("pointerdown", ({ pointerId }) => this.scrolling.delete(pointerId), {
@@ -83,6 +85,8 @@ export class Stage {
     this.root.angle = turned ? 90 : 0;
     this.root.position.set(turned ? clientWidth : 0, 0);
     for (const run of [...this.#resized]) run();
+    // A canvas is empty in its new size, and must not be seen so.
+    if (this.#frame) this.draw();
   }
 
   /** From the canvas to the stage. */

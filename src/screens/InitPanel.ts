@@ -1,7 +1,6 @@
 import { barWidth, InitPanelSkin } from "../../resource/eui_skins/screens/launch";
 import { Panel } from "../core/Panel";
 import { ResManager } from "../core/ResManager";
-import { screens } from "../core/screens";
 import { single } from "../core/single";
 import { Utils } from "../core/Utils";
 import { isCourse } from "../course/courses";
@@ -10,8 +9,8 @@ import { clock } from "../platform/clock";
 import { host } from "../platform/host";
 import { res } from "../platform/resources/Resources";
 import { speaker } from "../platform/sound/sound";
-import { store } from "../platform/store";
 import { Skinned } from "../platform/view/Component";
+import { askConsent } from "./controls";
 import { homes, openHome } from "./homes";
 
 /** The launch screen: a course's logo and voice while the course loads. */
@@ -42,9 +41,7 @@ export class InitPanel extends Skinned(InitPanelSkin, Panel) {
     this.GP_Progress.visible = true;
     this.scope.move(this.ImgBtn_Enter).to({ zoom: 0.9 }, 500).to({ zoom: 1.1 }, 500).loop();
     this.#showFigure();
-    if (store.get("showXy") !== null) return;
-    Utils.btnClickEff();
-    screens.get("PopYszcPage")?.open();
+    askConsent();
   }
 
   /** Follows the load of the course's module. */

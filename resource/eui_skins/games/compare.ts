@@ -24,7 +24,7 @@ export const GameXuanfuhaoSkin = skin(() => {
 
 export const GameKantuxuanfuhaoSkin = skin(() => {
   const back = gameBackground("dsbg04_png");
-  const [left, right] = [
+  const [leftGroup, rightGroup] = [
     part(new PictureGroup(), { x: 317, y: 130 }),
     part(new PictureGroup(), { x: 767, y: 130 }),
   ];
@@ -33,8 +33,17 @@ export const GameKantuxuanfuhaoSkin = skin(() => {
   const number2 = image("", { x: 892, y: 450, zoom: 0.65, center: true });
   const signs = signButtons();
   const { heibanGroup, tips } = blackboard();
-  scene(card(900, 412, { x: 217, y: 110 }), left, right, number1, fuhao, number2, ...signs, heibanGroup);
-  return { ...back, left, right, number1, number2, fuhao, signs, heibanGroup, tips, ...gameHead() };
+  scene(
+    card(900, 412, { x: 217, y: 110 }),
+    leftGroup,
+    rightGroup,
+    number1,
+    fuhao,
+    number2,
+    ...signs,
+    heibanGroup,
+  );
+  return { ...back, leftGroup, rightGroup, number1, number2, fuhao, signs, heibanGroup, tips, ...gameHead() };
 });
 
 /** The left group, the right one; for as many, one above and one below on the right. */

@@ -4,7 +4,7 @@ import { card, roundButton, scene } from "../kit";
 import { gameBackground, gameHead } from "./head";
 
 /** A hand that points to the left, at what comes next. It grows away from it. */
-function pointer() {
+export function pointer() {
   const Img_Finger = image("finger_png", { fit: 70, y: 0 }).anchor(0, 0.4);
   return { Img_Finger, GP_Finger: group({}, Img_Finger) };
 }

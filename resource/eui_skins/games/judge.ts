@@ -12,8 +12,8 @@ const written = (x: number, y: number) => ({
 const answers: [picture: string, tone: Tone, x: number, y: number][] = [
   ["place_above_png", "blue", 1070, 225],
   ["place_below_png", "pink", 1070, 445],
-  ["place_front_png", "blue", 1175, 335],
-  ["place_behind_png", "pink", 965, 335],
+  ["place_front_png", "blue", 1190, 335],
+  ["place_behind_png", "pink", 950, 335],
 ];
 
 export const GamePanduanfangxiangSkin = skin(() => {
@@ -54,7 +54,9 @@ export const GamePanduanzuoyouSkin = skin(() => {
     ...pair("lion_arm_png", 178, 388),
     ...pair("lion_leg_png", 62, 606),
   ];
+  const body = image("lion_behind_png", { x: 590, y: 110 });
+  body.eventMode = "none";
   const question = written(110, 400);
-  scene(...limbs, image("lion_behind_png", { x: 590, y: 110 }), ...Object.values(question));
+  scene(...limbs, body, ...Object.values(question));
   return { ...back, answers: limbs, ...question, ...gameHead() };
 });

@@ -18,8 +18,15 @@ const framed = (size: number, tone: Tone) =>
     box(size, size, { alpha: 0, radius: RADIUS, border: { color: tones[tone][1], width: 14 } }),
   );
 
+/** Where the lines are drawn; touches go through. */
+export const lineLayer = () => {
+  const lines = group({});
+  lines.eventMode = "none";
+  return lines;
+};
+
 /** A row of cards to join, each with content of its own. */
-const linkCards = <Content extends View>(
+export const linkCards = <Content extends View>(
   count: number,
   size: number,
   step: number,
@@ -42,7 +49,7 @@ export const GameMathTupianlianxianSkin = skin(() => {
   const back = gameBackground("dsbg08_png");
   const upper = linkCards(4, 200, 290, 235, () => image(""));
   const lower = linkCards(4, 200, 290, 590, () => image(""));
-  const lines = group({});
+  const lines = lineLayer();
   scene(...upper, ...lower, lines);
   return { ...back, upper, lower, lines, ...gameHead() };
 });
@@ -52,7 +59,7 @@ export const GameShuzidaojulianxianSkin = skin(() => {
   const plants = decorations();
   const upper = linkCards(5, 140, 250, 205, () => part(new NumberCell<NumberLinkItem>(110)));
   const lower = linkCards(5, 220, 250, 505, () => part(new PictureGroup(), { zoom: 0.82 }));
-  const lines = group({});
+  const lines = lineLayer();
   scene(...Object.values(plants), ...upper, ...lower, lines);
   return { ...back, ...plants, upper, lower, lines, ...gameHead() };
 });
@@ -65,7 +72,7 @@ export const GameShunxulianxianSkin = skin(() => {
     const at = { x: 667 + 420 * Math.cos(angle), y: 430 + 230 * Math.sin(angle) };
     return image("", { ...at, center: true });
   });
-  const lines = group({});
+  const lines = lineLayer();
   scene(lines, ...keys);
   return { ...back, keys, lines, ...gameHead() };
 });

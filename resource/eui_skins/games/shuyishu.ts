@@ -1,4 +1,5 @@
-import { group, image } from "../../../src/platform/view/build";
+import { NumberTile } from "../../../src/games/maths/NumberTile";
+import { group, image, part } from "../../../src/platform/view/build";
 import { skin } from "../../../src/platform/view/skin";
 import { card, scene, soundButton } from "../kit";
 import { gameBackground, gameHead } from "./head";
@@ -10,17 +11,17 @@ const places = (rows: number, columns: number) =>
     y: 285 + (Math.floor(i / columns) - (rows - 1) / 2) * (350 / rows),
   }));
 
-const crowdScene = <P extends object>(source: string, crowd: () => P) => {
+const crowdScene = <P extends object>(source: string, rightFace: string, crowd: () => P) => {
   const back = gameBackground(source);
   const board = card(1080, 370, { x: 127, y: 110, radius: 48 });
   const parts = crowd();
-  const choose = [467, 667, 867].map((x) => image("", { x, y: 600, center: true }));
+  const choose = [467, 667, 867].map((x) => part(new NumberTile(rightFace), { x, y: 600, center: true }));
   const btn_Sound = soundButton({ x: 1248, y: 560 });
   return { ...back, board, ...parts, choose, btn_Sound };
 };
 
 export const GameShuyishuSkin = skin(() => {
-  const { board, ...parts } = crowdScene("dsbg01_png", () => ({
+  const { board, ...parts } = crowdScene("dsbg01_png", "", () => ({
     imgs: places(3, 7)
       .slice(0, 20)
       .map((at) => image("", { ...at, center: true })),
@@ -30,7 +31,7 @@ export const GameShuyishuSkin = skin(() => {
 });
 
 export const GameShuyishudonghuaSkin = skin(() => {
-  const { board, ...parts } = crowdScene("dsbg01_png", () => ({
+  const { board, ...parts } = crowdScene("dsbg01_png", "_1", () => ({
     aniGroups: places(2, 5).map(({ x, y }) => group({ x, y: y + 70 })),
   }));
   scene(board, ...parts.aniGroups, ...parts.choose, parts.btn_Sound);

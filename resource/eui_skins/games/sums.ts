@@ -23,10 +23,10 @@ const written = (step: number, symbols: View[]) => {
   return spread(270, step, symbols, [card(width + 60, 240, { x: -30, y: 10 })]);
 };
 
-/** Three keys to answer with. */
-export const keys = () =>
+/** Three keys to answer with; see NumberKey. */
+export const keys = (blank = true) =>
   ([tones.blue, tones.pink, tones.violet] as const).map(([, face]) =>
-    part(new NumberKey(["#ffffff", "#f1f6ff", face])),
+    part(new NumberKey(["#ffffff", "#f1f6ff", face], blank)),
   );
 
 export const GameJiajianfaSkin = skin(() => {

@@ -24,7 +24,11 @@ async function show(name: string, still: string | null): Promise<void> {
   screens.register(allScreens);
   store.set("showXy", "1");
   UIManager.Init();
-  await Promise.all([res.loadConfig("resource/default.res.json", "resource/"), loadFonts(), loadLaterFonts()]);
+  await Promise.all([
+    res.loadConfig("resource/default.res.json", "resource/"),
+    loadFonts(),
+    loadLaterFonts(),
+  ]);
   await Promise.all(res.groups.map((group) => res.loadGroup(group)));
   chance.random = seeded(7);
   DBCenter.isShowAppMarket = "1";

@@ -2,9 +2,9 @@ import { ease } from "../../platform/ease";
 import type { Scope } from "../../platform/Scope";
 import type { View } from "../../platform/view/View";
 
-/** Grows the blackboard with the solved question, then goes on. */
-export function showBoard(board: View, play: Scope, then: () => void): void {
+/** Grows the blackboard after a moment, then goes on. */
+export function showBoard(board: View, play: Scope, then: () => void, ms = 500): void {
   board.visible = true;
   board.zoom = 0;
-  play.move(board).wait(500).to({ zoom: 1 }, 1000, ease.elasticInOut).call(then);
+  play.move(board).wait(ms).to({ zoom: 1 }, 1000, ease.elasticInOut).call(then);
 }

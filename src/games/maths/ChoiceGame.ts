@@ -4,34 +4,53 @@ import type { QuestionRules } from "../QuestionGame";
 import { EquationGame } from "./EquationGame";
 import { numberRules } from "./rules";
 
+/** Something to answer with. */
+export interface Choice extends View {
+  value: number | string;
+  /** Shows the value, which looks different once it was right. */
+  draw(isRight: boolean): void;
+}
+
 /** A question with a few answers to choose from. */
-export abstract class ChoiceGame<Item extends object, Option extends View> extends EquationGame<Item> {
+export abstract class ChoiceGame<
+  Item extends object,
+  Option extends Choice = Choice,
+> extends EquationGame<Item> {
   declare readonly choose: Option[];
 
   protected override readonly rules: QuestionRules = numberRules;
+  /** Offers the values as the lesson lists them. */
+  protected readonly inOrder: boolean = false;
 
-  /** Shows a value on an option, and again once it was right. */
-  protected abstract face(option: Option, value: number | string, isRight: boolean): void;
-
-  /** Offers the values in random places until the right one is touched. */
+  /** Offers the values, in random places, until the right one is touched. */
   protected offer<Value extends number | string>(
     values: Value[],
     answer: Value,
     solved: (option: Option) => void,
+    options: readonly Option[] = this.choose,
   ): void {
-    Utils.shuffle(values).forEach((value, i) => {
-      const option = this.choose[i];
+    const places = this.inOrder ? values : Utils.shuffle(values);
+    places.forEach((value, i) => {
+      const option = options[i];
       if (!option) return;
-      this.face(option, value, false);
+      option.value = value;
+      option.draw(false);
       this.question.tap(option, () => {
         Utils.btnClickEff(option, true, false);
         if (String(value) !== String(answer)) {
           this.wrong();
           return;
         }
-        this.face(option, value, true);
+        option.draw(true);
         solved(option);
       });
     });
+  }
+
+  /** The answer was right, and is said before the next question. */
+  protected confirm(voice: string): void {
+    this.right();
+    this.L_Progress.add(this._curent_index + 1);
+    this.say(voice, () => this.next());
   }
 }

@@ -1,7 +1,7 @@
 import { Utils } from "../../core/Utils";
-import type { Picture } from "../../platform/view/Picture";
+
 import type { View } from "../../platform/view/View";
-import { NumberGame } from "./NumberGame";
+import { ChoiceGame } from "./ChoiceGame";
 import { numberRules } from "./rules";
 
 interface CountItem {
@@ -11,7 +11,7 @@ interface CountItem {
 }
 
 /** A crowd of things, and the question how many there are of one kind. */
-export abstract class CountGame<Item extends CountItem> extends NumberGame<Item> {
+export abstract class CountGame<Item extends CountItem> extends ChoiceGame<Item> {
   declare readonly btn_Sound: View;
 
   protected override readonly rules = { ...numberRules, wrongHushes: true };
@@ -32,7 +32,7 @@ export abstract class CountGame<Item extends CountItem> extends NumberGame<Item>
     this.question.tap(this.btn_Sound, sayQuestion);
   }
 
-  protected praise(_picture: Picture): void {}
+  protected praise(_picture: View): void {}
 
   protected shuffled<T>(places: readonly T[]): T[] {
     return Utils.shuffle([...places]);

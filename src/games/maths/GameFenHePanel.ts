@@ -3,10 +3,10 @@ import { single } from "../../core/single";
 import type { BondItem } from "../../course/items";
 import { Skinned } from "../../platform/view/Component";
 import { readBond } from "./bonds";
-import { KeyGame } from "./KeyGame";
+import { ChoiceGame } from "./ChoiceGame";
 
 /** A whole and one of its parts, and the number that is missing. */
-export class GameFenHePanel extends Skinned(GameFenHeSkin, KeyGame<BondItem>) {
+export class GameFenHePanel extends Skinned(GameFenHeSkin, ChoiceGame<BondItem>) {
   static get Ins(): GameFenHePanel {
     return single(GameFenHePanel);
   }

@@ -2,12 +2,12 @@ import { GameJiajianfaSkin } from "../../../resource/eui_skins/games/sums";
 import { single } from "../../core/single";
 import type { SumItem } from "../../course/items";
 import { Skinned } from "../../platform/view/Component";
+import { ChoiceGame } from "./ChoiceGame";
 import { readOut, symbolPicture } from "./equations";
-import { KeyGame } from "./KeyGame";
 import { numberRules } from "./rules";
 
 /** One sum in numerals. */
-export class GameJiajianfaPanel extends Skinned(GameJiajianfaSkin, KeyGame<SumItem>) {
+export class GameJiajianfaPanel extends Skinned(GameJiajianfaSkin, ChoiceGame<SumItem>) {
   static get Ins(): GameJiajianfaPanel {
     return single(GameJiajianfaPanel);
   }

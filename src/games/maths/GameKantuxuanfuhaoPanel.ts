@@ -18,7 +18,7 @@ export class GameKantuxuanfuhaoPanel extends Skinned(GameKantuxuanfuhaoSkin, Sig
 
   protected override ask(item: PictureSignItem): void {
     super.ask(item);
-    this.left.show(item.l_imgs);
-    this.right.show(item.r_imgs);
+    this.leftGroup.show(item.l_imgs);
+    this.rightGroup.show(item.r_imgs);
   }
 }

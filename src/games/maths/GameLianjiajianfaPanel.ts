@@ -2,11 +2,11 @@ import { GameLianjiajianfaSkin } from "../../../resource/eui_skins/games/sums";
 import { single } from "../../core/single";
 import type { ChainItem } from "../../course/items";
 import { Skinned } from "../../platform/view/Component";
+import { ChoiceGame } from "./ChoiceGame";
 import { symbolPicture } from "./equations";
-import { KeyGame } from "./KeyGame";
 
 /** Three numbers, joined by two signs. */
-export class GameLianjiajianfaPanel extends Skinned(GameLianjiajianfaSkin, KeyGame<ChainItem>) {
+export class GameLianjiajianfaPanel extends Skinned(GameLianjiajianfaSkin, ChoiceGame<ChainItem>) {
   static get Ins(): GameLianjiajianfaPanel {
     return single(GameLianjiajianfaPanel);
   }

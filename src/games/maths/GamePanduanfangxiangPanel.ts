@@ -4,7 +4,7 @@ import { single } from "../../core/single";
 import { Utils } from "../../core/Utils";
 import type { PlaceItem } from "../../course/items";
 import { Skinned } from "../../platform/view/Component";
-import { JudgeGame } from "../shared/JudgeGame";
+import { JudgeGame } from "./JudgeGame";
 
 /** Shown the other way round. */
 const mirrored = ["bus", "bicycle", "train", "airplane", "ship", "sailboat", "space shuttle"];

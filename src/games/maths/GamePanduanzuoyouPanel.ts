@@ -1,7 +1,7 @@
 import { GamePanduanzuoyouSkin } from "../../../resource/eui_skins/games/judge";
 import { single } from "../../core/single";
 import { Skinned } from "../../platform/view/Component";
-import { JudgeGame } from "../shared/JudgeGame";
+import { JudgeGame } from "./JudgeGame";
 
 /** Each is called what its voice says. */
 const parts = ["左耳_mp3", "右耳_mp3", "左手_mp3", "右手_mp3", "左腿_mp3", "右腿_mp3"];

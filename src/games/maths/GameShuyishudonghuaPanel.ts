@@ -3,7 +3,7 @@ import { single } from "../../core/single";
 import { Utils } from "../../core/Utils";
 import type { CountFiguresItem } from "../../course/items";
 import { Skinned } from "../../platform/view/Component";
-import type { Picture } from "../../platform/view/Picture";
+import type { View } from "../../platform/view/View";
 import { CountGame } from "./CountGame";
 
 /** Count the animals of one kind, while they move. */
@@ -12,8 +12,6 @@ export class GameShuyishudonghuaPanel extends Skinned(GameShuyishudonghuaSkin, C
     return single(GameShuyishudonghuaPanel);
   }
 
-  protected override readonly rightFace = "_1";
-
   protected override showCrowd({ anis }: CountFiguresItem): void {
     this.shuffled(this.aniGroups).forEach((place, i) => {
       for (const figure of place.removeChildren()) figure.destroy({ children: true });
@@ -21,7 +19,7 @@ export class GameShuyishudonghuaPanel extends Skinned(GameShuyishudonghuaSkin, C
     });
   }
 
-  protected override praise(picture: Picture): void {
-    this.splashEffectFun(picture);
+  protected override praise(option: View): void {
+    this.splashEffectFun(option);
   }
 }

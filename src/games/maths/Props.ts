@@ -15,8 +15,8 @@ export class Props extends View {
     return this.children as Picture[];
   }
 
-  /** Things that look the other way are `mirrored`. */
-  show(source: string, count: number, mirrored = false): void {
+  /** With a negative scale they look the other way. */
+  show(source: string, count: number, scaleX = 1): void {
     for (const old of this.removeChildren()) old.destroy({ children: true });
     const { size } = this.style;
     for (const { x, y } of propPlaces(count, this.style)) {
@@ -24,7 +24,7 @@ export class Props extends View {
       picture.width = size;
       picture.height = size;
       picture.position.set(x + size / 2, y + size / 2);
-      picture.scaleX = mirrored ? -1 : 1;
+      picture.scaleX = scaleX;
       this.addChild(picture);
     }
   }

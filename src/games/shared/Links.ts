@@ -54,8 +54,8 @@ export class Links<Card extends LinkCard> {
   }
 
   #judge(one: Card, other: Card): void {
-    const isRight = one.pair === other.pair;
-    const line = new LinkLine(...this.#ends(one, other), isRight);
+    const isRight = this.fits(one, other);
+    const line = new LinkLine(...this.ends(one, other), isRight);
     this.lines.addChild(line);
     this.#isJudging = true;
     line.blink(this.round, () => {
@@ -74,8 +74,12 @@ export class Links<Card extends LinkCard> {
     return this.rows.findIndex((row) => row.includes(card));
   }
 
+  protected fits(one: Card, other: Card): boolean {
+    return one.pair === other.pair;
+  }
+
   /** From the lower edge of the upper card to the upper edge of the lower one. */
-  #ends(one: Card, other: Card): [PointData, PointData] {
+  protected ends(one: Card, other: Card): [PointData, PointData] {
     const [upper, lower] = [one, other].map((card) => card.boxIn(this.lines)).sort((a, b) => a.y - b.y);
     return [
       { x: upper!.x + upper!.width / 2, y: upper!.bottom },

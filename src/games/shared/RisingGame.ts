@@ -25,13 +25,13 @@ export abstract class RisingGame<Item extends Named> extends QuestionGame<Item> 
     const others = this.getInterference(item).slice(0, this.cards.length - 1);
     const shown = Utils.shuffle([item, ...others]);
     this.cards.forEach((card, i) => {
-      const it = shown[i];
-      card.visible = it !== undefined;
-      if (!it) return;
-      card.setData(it);
+      const one = shown[i];
+      card.visible = one !== undefined;
+      if (!one) return;
+      card.setData(one);
       this.question.tap(card, () => {
         Utils.btnClickEff(card, true, false);
-        this.#catch(it);
+        this.#catch(one);
       });
     });
     this.PL_Content.y = DEPTH;
@@ -54,8 +54,8 @@ export abstract class RisingGame<Item extends Named> extends QuestionGame<Item> 
   }
 
   #sunk(): void {
-    const wasTouched = this.question.ended;
-    if (!wasTouched) this.L_Blood.sub();
+    if (!this.question.ended) this.L_Blood.sub();
+    // That may have been the last life.
     if (!this.play.ended) this.next();
   }
 }

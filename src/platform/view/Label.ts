@@ -1,6 +1,10 @@
-import { Text, type TextStyleOptions } from "pixi.js";
+import { CanvasTextMetrics, Text, type TextStyleOptions } from "pixi.js";
 import { stage } from "../stage";
 import { View } from "./View";
+
+// Chinese breaks between any two characters, but no line begins with a closing sign or ends with an opening one.
+CanvasTextMetrics.canBreakChars = (char, next) =>
+  !(/[，。、；：？！）》”…]/.test(next) || /[（《“]/.test(char) || (/\w/.test(char) && /\w/.test(next)));
 
 export interface LabelStyle {
   size?: number;

@@ -18,7 +18,7 @@ export class Scroller extends View {
   ) {
     super();
     this.addChild(this.#window, content);
-    this.mask = this.#window;
+    this.mask = this.#window.draw;
     this.#listen();
   }
 

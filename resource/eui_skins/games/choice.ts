@@ -1,0 +1,23 @@
+import { row } from "../../../src/platform/view/build";
+import { skin } from "../../../src/platform/view/skin";
+import { card, scene, tones } from "../kit";
+import { decorations } from "./decorations";
+import { gameBackground, gameHead } from "./head";
+
+const edges = [tones.blue[1], tones.pink[1], tones.violet[1]];
+
+/** What the keys look like, one after the other. */
+export const choiceColors = (i: number): [string, string, string] => [
+  "#ffffff",
+  "#f1f6ff",
+  edges[i % edges.length]!,
+];
+
+export const GameChoiceSkin = skin(() => {
+  const back = gameBackground("dsbg01_png");
+  const plants = decorations();
+  const PL_Content = row(10, { x: 667, y: 275 });
+  const PL_Item = row(60, { x: 667, y: 560 });
+  scene(...Object.values(plants), card(1120, 270, { x: 107, y: 140 }), PL_Content, PL_Item);
+  return { ...back, ...plants, PL_Content, PL_Item, ...gameHead() };
+});

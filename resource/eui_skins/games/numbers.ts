@@ -1,0 +1,137 @@
+import { NumberTile } from "../../../src/games/maths/NumberTile";
+import { Series } from "../../../src/games/maths/Series";
+import { ValueKey } from "../../../src/games/maths/ValueKey";
+import { box, group, image, label, type Place, part } from "../../../src/platform/view/build";
+import { skin } from "../../../src/platform/view/skin";
+import { card, fonts, ink, scene, tones } from "../kit";
+import { gameBackground, gameHead } from "./head";
+
+/** Three tiles to answer with, in a row. */
+export const tiles = (y = 640) => [447, 667, 887].map((x) => part(new NumberTile(), { x, y, center: true }));
+
+/** Three keys to answer with, for what is written as text. */
+export const valueKeys = (y = 630) =>
+  ([tones.blue, tones.pink, tones.violet] as const).map((colors, i) =>
+    part(new ValueKey([...colors], { size: 76, font: fonts.round, color: "#ffffff" }), {
+      x: 357 + i * 310,
+      y,
+    }),
+  );
+
+/** The wires of an abacus by their place value, and their beads. */
+const wires = { 百: "huangzhu_png", 十: "lanzhu_png", 个: "hongzhu_png" };
+const WIRE = { height: 290, step: 112, bead: { width: 52, height: 29 } };
+
+/** An abacus with a wire for each place. */
+function abacus(places: (keyof typeof wires)[], at: Place) {
+  const width = WIRE.step * places.length + 40;
+  const { height, bead } = WIRE;
+  const columns = places.map((place, i) => {
+    const beads = new Series({
+      source: wires[place],
+      first: { x: 0, y: height - bead.height },
+      step: { x: 0, y: -bead.height },
+    });
+    return part(beads, { x: 20 + WIRE.step * (i + 0.5) - bead.width / 2 });
+  });
+  const frame = places.flatMap((place, i) => {
+    const x = 20 + WIRE.step * (i + 0.5);
+    return [
+      box(8, height, { x: x - 4, color: "#c9a06a", radius: 4 }),
+      label(place, { x, y: height + 30, center: true, size: 38, font: fonts.title, color: "#ffffff" }),
+    ];
+  });
+  const base = box(width, 60, { y: height, color: "#a8611f", radius: 20 });
+  const view = group({ ...at, width, height: height + 60, center: true }, base, ...frame, ...columns);
+  return { view, columns };
+}
+
+/** Bundles of ten, the first on the right, and single rods beside them. `shelf` keeps them in its middle. */
+function rods(zoom: number, angle: number, at: Place) {
+  const kunGun = new Series({
+    source: "gunkun_png",
+    first: { x: -42, y: 0 },
+    step: { x: -92, y: 0 },
+    zoom,
+    angle,
+  });
+  const danGun = new Series({
+    source: "gun_png",
+    first: { x: 20, y: 20 },
+    step: { x: 22, y: 0 },
+    zoom,
+    angle,
+  });
+  const both = group({ pin: { centerX: 0, centerY: 0 } }, kunGun, part(danGun, { x: 60 }));
+  return { kunGun, danGun, shelf: group(at, both) };
+}
+
+export const GameGeshiweiSkin = skin(() => {
+  const back = gameBackground("dsbg08_png");
+  const { view, columns } = abacus(["十", "个"], { x: 667, y: 325, zoom: 1.05 });
+  const [shiwei, gewei] = columns as [Series, Series];
+  const choose = tiles();
+  scene(card(560, 410, { x: 387, y: 120 }), view, ...choose);
+  return { ...back, shiwei, gewei, choose, ...gameHead() };
+});
+
+export const GameGeshibaiweiSkin = skin(() => {
+  const back = gameBackground("dsbg01_png");
+  const { view, columns } = abacus(["百", "十", "个"], { x: 667, y: 325, zoom: 1.05 });
+  const [baiwei, shiwei, gewei] = columns as [Series, Series, Series];
+  const choose = valueKeys();
+  scene(card(640, 410, { x: 347, y: 120 }), view, ...choose);
+  return { ...back, baiwei, shiwei, gewei, choose, ...gameHead() };
+});
+
+export const GameShugunSkin = skin(() => {
+  const back = gameBackground("dsbg04_png");
+  const { shelf, ...things } = rods(0.7, 12, { x: 40, y: 145, width: 1254, height: 360 });
+  const choose = tiles();
+  scene(card(1254, 360, { x: 40, y: 145 }), shelf, ...choose);
+  return { ...back, shelf, ...things, choose, ...gameHead() };
+});
+
+export const GameGeshiweiDaojuSkin = skin(() => {
+  const back = gameBackground("dsbg06_png");
+  const { shelf, ...things } = rods(0.6, 32, { x: 40, y: 130, width: 1070, height: 260 });
+  const { view, columns } = abacus(["十", "个"], { x: 1180, y: 256, zoom: 0.62 });
+  const [shiwei, gewei] = columns as [Series, Series];
+  const digit = (x: number) =>
+    label("", { x, y: 475, center: true, size: 100, font: fonts.round, color: ink });
+  const [shiweiNumber, geweiNumber] = [digit(597), digit(737)];
+  const slots = [532, 672].map((x) => box(130, 130, { x, y: 410, color: "#ffffff", radius: 28 }));
+  const wenhao = image("wenhao_png", { fit: 118, y: 475, center: true });
+  const choose = tiles(645);
+  const xiaGroup = group({}, ...choose);
+  scene(
+    card(1254, 260, { x: 40, y: 130 }),
+    shelf,
+    view,
+    ...slots,
+    shiweiNumber,
+    geweiNumber,
+    wenhao,
+    xiaGroup,
+  );
+  return {
+    ...back,
+    ...{ shelf, ...things, shiwei, gewei, shiweiNumber, geweiNumber, wenhao, choose, xiaGroup },
+    ...gameHead(),
+  };
+});
+
+export const GameYuanjiaoSkin = skin(() => {
+  const back = gameBackground("dsbg03_png");
+  const coins = (source: string, size: number, centerY: number) =>
+    part(new Series({ source, first: { x: 0, y: 0 }, step: { x: size, y: 0 }, zoom: size / 200 }), {
+      pin: { centerX: 0, centerY },
+    });
+  const yuanGroup = coins("1yuancoin_png", 178 * 0.7, -75);
+  const jiaoGroup = coins("1jiaocoin_png", 122 * 0.7, 75);
+  const purse = group({ x: 60, y: 145, width: 730, height: 300, zoom: 1.15 }, yuanGroup, jiaoGroup);
+  const answer = label("", { x: 1090, y: 315, center: true, size: 84, font: fonts.round, color: ink });
+  const choose = tiles();
+  scene(card(1254, 360, { x: 40, y: 135 }), purse, answer, ...choose);
+  return { ...back, yuanGroup, jiaoGroup, purse, answer, choose, ...gameHead() };
+});

@@ -1,0 +1,38 @@
+import { beforeAll, expect, test, vi } from "vitest";
+import { clock } from "../platform/clock";
+import { speaker } from "../platform/sound/sound";
+import { InitPanel } from "../screens/InitPanel";
+import { Main } from "./Main";
+
+const wait = (ms: number) => new Promise((go) => setTimeout(go, ms));
+
+beforeAll(() => {
+  document.head.append(Object.assign(document.createElement("base"), { href: "/" }));
+  document.body.style.cssText = "margin:0;width:334px;height:188px";
+});
+
+test("the app opens, sounds from the first touch on, and stands still in the background", async () => {
+  const woken = vi.spyOn(AudioContext.prototype, "resume");
+  await new Main().start(document.body);
+  speaker.play("resource/assets/allSound/click.mp3", { loops: 0 });
+  await vi.waitFor(() => expect(InitPanel.Ins.ImgBtn_Enter.visible).toBe(true), 10_000);
+  expect(woken).not.toHaveBeenCalled();
+
+  const sounded = vi.spyOn(AudioBufferSourceNode.prototype, "start");
+  document.body.dispatchEvent(new PointerEvent("pointerdown"));
+  // Silence, to wake the phone, and the music that had been waiting.
+  expect(sounded).toHaveBeenCalledTimes(2);
+  const [context] = woken.mock.contexts as AudioContext[];
+
+  const hidden = vi.spyOn(document, "hidden", "get").mockReturnValue(true);
+  document.dispatchEvent(new Event("visibilitychange"));
+  await vi.waitFor(() => expect(context!.state).toBe("suspended"));
+  const left = clock.now;
+  await wait(600);
+  expect(clock.now).toBe(left);
+
+  hidden.mockReturnValue(false);
+  document.dispatchEvent(new Event("visibilitychange"));
+  await vi.waitFor(() => expect(clock.now).toBeGreaterThan(left));
+  expect(clock.now - left).toBeLessThan(300);
+});

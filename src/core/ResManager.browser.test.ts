@@ -1,0 +1,28 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { res } from "../platform/resources/Resources";
+import { ResManager } from "./ResManager";
+
+afterEach(() => vi.restoreAllMocks());
+
+test("a group that can't be had holds nobody up, and is asked for again", async () => {
+  const log = vi.spyOn(console, "log").mockReturnValue();
+  const asked = vi.spyOn(res, "loadGroup").mockImplementation(async (group) => group !== "preload");
+  const open = () => new Promise<void>((done) => ResManager.openModule("math", done, false));
+  await open();
+  expect(asked.mock.calls.map(([group]) => group)).toEqual(["math", "preload", "com", "main"]);
+  expect(log).toHaveBeenCalledExactlyOnceWith("加载资源preload出错");
+  asked.mockClear();
+  await open();
+  expect(asked.mock.calls.map(([group]) => group)).toEqual(["preload"]);
+});
+
+test("while a course loads, the last who asks is called, and nothing is loaded twice", async () => {
+  const asked = vi.spyOn(res, "loadGroup").mockResolvedValue(true);
+  const first = vi.fn();
+  ResManager.openModule("naoli", first, false);
+  await new Promise<void>((done) => ResManager.openModule("english", done, false));
+  expect(first).not.toHaveBeenCalled();
+  const groups = asked.mock.calls.map(([group]) => group);
+  expect(groups).toEqual([...new Set(groups)]);
+  expect(groups).toEqual(expect.arrayContaining(["naoli", "englishVireo"]));
+});

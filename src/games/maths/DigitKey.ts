@@ -1,0 +1,24 @@
+import { Button, type ButtonStyle } from "../../platform/view/Button";
+import type { Choice } from "./ChoiceGame";
+import { NumberCell } from "./NumberCell";
+
+/** A white key with a number in one of the numerals' styles. */
+export class DigitKey extends Button implements Choice {
+  value = 0;
+  readonly #cell: NumberCell<{ id: string; img: string; type: number }>;
+
+  constructor(
+    colors: ButtonStyle["colors"],
+    readonly type: number,
+  ) {
+    const cell = new NumberCell(130).anchor();
+    // The numerals stand a little high in their pictures.
+    cell.y = 10;
+    super({ width: 180, height: 160, colors, radius: 48, depth: 12 }, cell);
+    this.#cell = cell;
+  }
+
+  draw(): void {
+    this.#cell.setData({ id: String(this.value), img: "", type: this.type });
+  }
+}

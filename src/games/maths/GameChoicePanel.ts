@@ -1,0 +1,53 @@
+import { choiceColors, GameChoiceSkin } from "../../../resource/eui_skins/games/choice";
+import { Scenery } from "../../core/effects/Scenery";
+import { single } from "../../core/single";
+import type { ChoiceItem } from "../../course/items";
+import type { Row } from "../../platform/view/build";
+import { Skinned } from "../../platform/view/Component";
+import { Picture } from "../../platform/view/Picture";
+import type { View } from "../../platform/view/View";
+import { ChoiceGame } from "./ChoiceGame";
+import { DigitKey } from "./DigitKey";
+import { numberRules } from "./rules";
+
+/** Things of several kinds, and how many they are together. */
+export class GameChoicePanel extends Skinned(GameChoiceSkin, ChoiceGame<ChoiceItem>) {
+  static get Ins(): GameChoicePanel {
+    return single(GameChoicePanel);
+  }
+
+  protected override readonly rules = { music: numberRules.music };
+  readonly #scenery = new Scenery(this, "game");
+
+  protected override initUI(): void {
+    super.initUI();
+    this.#scenery.walk(this.scope);
+  }
+
+  protected override ask({ id, sound, imgs, ind, type }: ChoiceItem): void {
+    const keys = ind.map((_, i) => new DigitKey(choiceColors(i), type));
+    this.#fill(
+      this.PL_Content,
+      imgs.map((img) => new Picture(img)),
+    );
+    this.#fill(this.PL_Item, keys);
+    this.say(sound);
+    this.offer(
+      ind,
+      Number(id),
+      () => {
+        this.right();
+        this.next();
+      },
+      keys,
+    );
+  }
+
+  /** Puts these in a row, whose middle stays where it is. */
+  #fill(row: Row, views: View[]): void {
+    for (const old of row.removeChildren()) old.destroy({ children: true });
+    row.addChild(...views);
+    row.arrange();
+    row.anchor();
+  }
+}

@@ -1,0 +1,24 @@
+import { GameYuanjiaoSkin } from "../../../resource/eui_skins/games/numbers";
+import { single } from "../../core/single";
+import type { MoneyItem } from "../../course/items";
+import { Skinned } from "../../platform/view/Component";
+import { ChoiceGame } from "./ChoiceGame";
+
+/** Coins of one yuan and of one jiao, and how many jiao they are worth. */
+export class GameYuanjiaoPanel extends Skinned(GameYuanjiaoSkin, ChoiceGame<MoneyItem>) {
+  static get Ins(): GameYuanjiaoPanel {
+    return single(GameYuanjiaoPanel);
+  }
+
+  protected override ask({ yuan, jiao, choose, answer }: MoneyItem): void {
+    this.answer.text = "=   ? 角";
+    this.yuanGroup.show(yuan);
+    this.jiaoGroup.show(jiao);
+    this.purse.layout();
+    this.offer(choose, answer, () => {
+      this.answer.text = `=   ${answer} 角`;
+      this.right();
+      this.goOn();
+    });
+  }
+}

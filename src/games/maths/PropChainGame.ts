@@ -1,0 +1,35 @@
+import type { PropChainItem } from "../../course/items";
+import type { Picture } from "../../platform/view/Picture";
+import { symbolPicture } from "./equations";
+import { type Step, StepsGame } from "./StepsGame";
+
+/** Things that come or go twice, and how many there are after each time. */
+export abstract class PropChainGame extends StepsGame<PropChainItem> {
+  /** Three numbers and the two signs between them. */
+  declare readonly chain: Picture[];
+
+  protected override readonly withThings = true;
+
+  protected override show(item: PropChainItem): void {
+    const { number1, yunsuanfu1, number2, yunsuanfu2, number3 } = item;
+    [number1, yunsuanfu1, number2, yunsuanfu2, number3].forEach((symbol, i) => {
+      this.chain[i]!.source = symbolPicture(symbol);
+      this.chain[i]!.fit(104);
+    });
+    this.showThings(item);
+  }
+
+  protected abstract showThings(item: PropChainItem): void;
+
+  protected override steps(item: PropChainItem): Step[] {
+    const { number1, yunsuanfu1, number2, yunsuanfu2, number3, step1Answer, answer } = item;
+    return [
+      { question: `${number1} ${yunsuanfu1} ${number2} = ?`, choose: item.choose1, answer: step1Answer },
+      { question: `${step1Answer} ${yunsuanfu2} ${number3} = ?`, choose: item.choose2, answer },
+    ];
+  }
+
+  protected override sum({ number1, yunsuanfu1, number2, yunsuanfu2, number3, answer }: PropChainItem) {
+    return `${number1} ${yunsuanfu1} ${number2} ${yunsuanfu2} ${number3} = ${answer}`;
+  }
+}

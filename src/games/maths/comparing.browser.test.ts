@@ -1,0 +1,198 @@
+import { beforeAll, beforeEach, describe, expect, test } from "vitest";
+import { heard, openApp } from "../../../test/app";
+import { tap } from "../../../test/finger";
+import type { GameBase } from "../../core/GameBase";
+import { Player } from "../../core/Player";
+import type { CompareItem, NumberLinkItem, PictureSignItem, SignCardItem } from "../../course/items";
+import type { GameRecord } from "../../course/records";
+import { clock } from "../../platform/clock";
+import type { View } from "../../platform/view/View";
+import { GameKantubidaxiaoPanel } from "./GameKantubidaxiaoPanel";
+import { GameKantuxuanfuhaoPanel } from "./GameKantuxuanfuhaoPanel";
+import { GamePanduanzuoyouPanel } from "./GamePanduanzuoyouPanel";
+import { GameShunxulianxianPanel } from "./GameShunxulianxianPanel";
+import { GameShuzidaojulianxianPanel } from "./GameShuzidaojulianxianPanel";
+import { MathSelectPanel } from "./MathSelectPanel";
+
+/** How the game ended, or nothing yet: 1 won, 2 lost. */
+let results: number[];
+
+function start<Item extends object | number>(game: GameBase<Item>, items: Item[], order?: number): void {
+  const record = { items, order } as GameRecord<Item>;
+  game.start(record, new Player(), ({ GameResult }) => results.push(GameResult));
+}
+
+function touch(view: View, ms = 0): void {
+  tap(view);
+  clock.advance(ms);
+}
+
+beforeAll(() => openApp());
+beforeEach(() => {
+  results = [];
+  heard.length = 0;
+});
+
+const apples = (count: number) => Array<string>(count).fill("apple_png");
+
+describe("comparing groups", () => {
+  const compare = (type: number, left: number, right: number, lower = 0): CompareItem => ({
+    id: "1",
+    sound: "请选择多的_mp3",
+    type,
+    l_data: left,
+    r_data_1: right,
+    r_data_2: lower,
+    l_imgs_1: apples(left),
+    r_imgs_1: apples(right),
+    r_imgs_2: apples(lower),
+  });
+
+  test.each([
+    ["more", compare(1, 2, 3), "3 > 2"],
+    ["fewer", compare(2, 2, 3), "2 < 3"],
+    ["as many", compare(3, 3, 4, 3), "3 = 3"],
+  ])("%s", (_, item, equation) => {
+    const game = GameKantubidaxiaoPanel.Ins;
+    start(game, [item]);
+    const [first, second, third] = item.type === 3 ? game.trio : game.pair;
+    const [wrong, right] = { 1: [first, second], 2: [second, first], 3: [second, third] }[item.type]!;
+    touch(wrong!);
+    expect(game.L_Blood.CurentBlood).toBe(2);
+    if (item.type === 3) touch(first!);
+    touch(right!);
+    touch(wrong!);
+    expect(game.L_Blood.CurentBlood).toBe(2);
+    clock.advance(6000);
+    expect(game.tips.text).toBe(equation);
+    expect(results).toEqual([1]);
+    game.close();
+  });
+});
+
+test("who leaves after the last right answer has won", () => {
+  const game = GamePanduanzuoyouPanel.Ins;
+  start(game, [{ id: "3" }]);
+  touch(game.answers[2]!);
+  game.clickClose();
+  expect(results).toEqual([1]);
+  game.close();
+});
+
+test("an answer before the prompt keeps it from being spoken", () => {
+  const game = GameKantuxuanfuhaoPanel.Ins;
+  const item: PictureSignItem = {
+    id: "1",
+    type: 1,
+    l_data: 2,
+    r_data: 1,
+    l_imgs: apples(2),
+    r_imgs: apples(1),
+  };
+  start(game, [item, item]);
+  touch(game.signs[0]!, 9000);
+  expect(heard).not.toContain("请选择正确的运算符号");
+  expect(heard.slice(-4)).toEqual(["sound_2", "dayu", "sound_1", "buling"]);
+  game.close();
+});
+
+describe("joining numbers and things", () => {
+  const game = () => GameShuzidaojulianxianPanel.Ins;
+  const items = [1, 2, 3, 4, 5].map(
+    (n): NumberLinkItem => ({
+      id: String(n),
+      sound: `sound_${n}_mp3`,
+      type: 0,
+      img: `number_${n}_1_png`,
+      imgs: apples(n),
+    }),
+  );
+
+  test("another card of the same row takes the place of the first", () => {
+    start(game(), items);
+    const [one, other] = game().upper;
+    touch(one!);
+    touch(other!);
+    expect([one!.status, other!.status]).toEqual(["free", "chosen"]);
+    expect(game().lines.children).toHaveLength(0);
+    expect(heard).toContain(`sound_${other!.pair}`);
+    clock.advance(500);
+    game().close();
+  });
+
+  test("a wrong pair costs one life, however wildly the child taps meanwhile", () => {
+    start(game(), items);
+    const { upper, lower, lines, L_Blood } = game();
+    touch(upper[0]!);
+    touch(lower.find(({ pair }) => pair !== upper[0]!.pair)!);
+    expect(lines.children).toHaveLength(1);
+    for (const card of [...upper, ...lower]) touch(card, 30);
+    clock.advance(600);
+    expect(L_Blood.CurentBlood).toBe(2);
+    expect(lines.children).toHaveLength(0);
+    expect([...upper, ...lower].every(({ status }) => status === "free")).toBe(true);
+    game().close();
+  });
+
+  test("the lines leave with the game, and the next one starts with nothing chosen", () => {
+    start(game(), items);
+    const { upper, lower, lines } = game();
+    touch(upper[0]!);
+    touch(lower.find(({ pair }) => pair === upper[0]!.pair)!, 500);
+    expect(lines.children).toHaveLength(1);
+    game().close();
+    expect(lines.children).toHaveLength(0);
+    start(game(), items);
+    expect(upper.every(({ status }) => status === "free")).toBe(true);
+    game().close();
+  });
+});
+
+test.each([
+  ["up", 0, [3, 4, 5, 6, 7]],
+  ["down", 1, [9, 8, 7, 6, 5]],
+  ["down when the record doesn't say", undefined, [9, 8, 7, 6, 5]],
+])("five numbers are joined in order: %s", (_, order, numbers) => {
+  const game = GameShunxulianxianPanel.Ins;
+  start(game, [5, 3, 9, 4, 7, 6, 8], order);
+  const key = (number: number) => game.keys.find(({ source }) => source === `number_${number}_2_png`)!;
+  clock.advance(1200);
+  touch(key(numbers[1]!));
+  expect(game.L_Blood.CurentBlood).toBe(2);
+  for (const number of numbers) touch(key(number), 250);
+  expect(game.lines.children).toHaveLength(4);
+  clock.advance(2000);
+  expect(results).toEqual([1]);
+  game.close();
+});
+
+describe("rising cards", () => {
+  const ROUND = 3500;
+  const items = [1, 2, 3, 4, 5].map(
+    (n): SignCardItem => ({ id: String(n), img: "dayu_png", sound: `sound_${n}_mp3`, ifn: 0, type: 0 }),
+  );
+  const game = () => MathSelectPanel.Ins;
+  const card = (right: boolean) => game().cards.find(({ Data }) => (Data!.id === game().item.id) === right)!;
+
+  test("a round without a touch costs a life, and three of them the game", () => {
+    start(game(), items);
+    clock.advance(ROUND + 100);
+    expect(game().L_Blood.CurentBlood).toBe(2);
+    clock.advance(2 * ROUND);
+    expect(results).toEqual([2]);
+    const said = heard.length;
+    clock.advance(2 * ROUND);
+    expect(heard).toHaveLength(said);
+    game().close();
+  });
+
+  test("only the first touch of a round counts", () => {
+    start(game(), items);
+    clock.advance(1500);
+    touch(card(false), 100);
+    touch(card(true), 100);
+    touch(card(false), ROUND);
+    expect(game().L_Blood.CurentBlood).toBe(2);
+    game().close();
+  });
+});

@@ -1,0 +1,81 @@
+import { samples } from "../../src/app/desk/samples";
+import type { GameBase } from "../../src/core/GameBase";
+import { gameTable } from "../../src/core/gameTable";
+import { Player } from "../../src/core/Player";
+import { screens } from "../../src/core/screens";
+import { DBCenter } from "../../src/course/DBCenter";
+import { LessonManager } from "../../src/course/LessonManager";
+import { clock } from "../../src/platform/clock";
+import { res } from "../../src/platform/resources/Resources";
+import { stage } from "../../src/platform/stage";
+import { openApp } from "../../test/app";
+import { Replay } from "./Replay";
+
+const FRAME = 1000 / 60;
+const FRAMES = 240;
+
+/** Milliseconds of script that a frame takes, on average; the graphics card works between them. */
+async function timeOf(frame: () => void): Promise<number> {
+  let spent = 0;
+  for (let i = 0; i < FRAMES; i++) {
+    await new Promise(requestAnimationFrame);
+    const start = performance.now();
+    frame();
+    spent += performance.now() - start;
+  }
+  return spent / FRAMES;
+}
+
+const games = [...LessonManager.allGames()].filter(({ record }) =>
+  screens.names.includes(gameTable[record.gameID][0]),
+);
+
+export const bench = {
+  /** A scene as the app draws it, and the same picture drawn without the app. */
+  async frame(name: string): Promise<{ app: number; alone: number }> {
+    samples[name]!();
+    clock.advance(3000);
+    const replay = new Replay();
+    for (let i = 0; i < FRAMES; i++) {
+      clock.tick(FRAME);
+      stage.draw();
+      replay.record(stage.root);
+    }
+    const runs = { app: [] as number[], alone: [] as number[] };
+    for (let i = 0; i < 3; i++) {
+      runs.app.push(
+        await timeOf(() => {
+          clock.tick(FRAME);
+          stage.draw();
+        }),
+      );
+      runs.alone.push(
+        await timeOf(() => {
+          replay.step();
+          stage.renderer.render(replay.root);
+        }),
+      );
+    }
+    screens.get(name)?.close();
+    return { app: Math.min(...runs.app), alone: Math.min(...runs.alone) };
+  },
+
+  /** Opens so many games, one after another, plays a little with each and leaves it. */
+  openGames(count: number): void {
+    for (let i = 0; i < count; i++) {
+      const { table, record } = games[(i * 37) % games.length]!;
+      DBCenter.enter(table.slice(0, 2));
+      const game = screens.get(gameTable[record.gameID][0]) as unknown as GameBase;
+      const player = new Player();
+      player.init();
+      game.start(record, player, () => {});
+      clock.advance(2000);
+      stage.draw();
+      game.clickClose();
+    }
+  },
+};
+
+await openApp([]);
+await Promise.all(res.groups.map((group) => res.loadGroup(group)));
+Object.assign(window, { bench });
