@@ -1,4 +1,4 @@
-import { beforeAll, describe, expect, test } from "vitest";
+import { describe, expect, test } from "vitest";
 import { allScreens } from "../src/app/screens";
 import { GameBase, Result } from "../src/core/GameBase";
 import { gameTable } from "../src/core/gameTable";
@@ -13,6 +13,9 @@ import { players } from "./players";
 /** Longer than any game takes a player who never hesitates. */
 const MOST_MOVES = 1500;
 const MOVE_MS = 200;
+
+// Screens are made with their pictures at hand.
+await openApp();
 
 const games = Object.entries(allScreens)
   .map(([name, { Ins }]) => ({ name, game: Ins as unknown }))
@@ -41,8 +44,6 @@ function playOn(name: string, game: GameBase, results: number[], right: boolean)
     if (results.length === 0) players[name]!(game, right);
   }
 }
-
-beforeAll(() => openApp());
 
 describe.each(games)("$name", ({ name, game }) => {
   test("has somebody to play it", () => expect(players[name]).toBeTypeOf("function"));
@@ -78,10 +79,12 @@ describe.each(games)("$name", ({ name, game }) => {
 
   test("is lost by wrong answers, if it has lives", () => {
     const [lesson] = recordsOf(name);
-    if (!lesson || !game.L_Blood) return;
+    if (!lesson) return;
     const results = start(game, lesson);
-    playOn(name, game, results, false);
-    expect(results).toEqual([Result.LOST]);
+    if (game.L_Blood?.visible) {
+      playOn(name, game, results, false);
+      expect(results).toEqual([Result.LOST]);
+    }
     game.close();
   });
 });

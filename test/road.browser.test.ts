@@ -16,18 +16,23 @@ import { openApp } from "./app";
 import { tap } from "./finger";
 import { players } from "./players";
 
-/** Plays whatever game is on until the screen has come and settled. */
-async function until<Screen extends Panel>(screen: Screen): Promise<Screen> {
-  for (let ms = 0; !screen.IsShow; ms += 200) {
-    if (ms > 400_000) throw new Error(`${screen.constructor.name} never came.`);
+/** Lets time pass until something is so, playing whatever game is on. */
+async function until(isSo: () => boolean): Promise<void> {
+  for (let ms = 0; !isSo(); ms += 200) {
+    if (ms > 400_000) throw new Error(`Stuck with ${UIManager.uiLayer.children.map((one) => one.constructor.name)}.`);
     clock.advance(200);
     // What loads, loads by the browser's time.
     if (ms % 2000 === 0) await new Promise((go) => setTimeout(go));
     const game = UIManager.uiLayer.children.find((one) => one instanceof GameBase);
-    if (game) players[game.constructor.name]!(game, true);
+    if (game && !isSo()) players[game.constructor.name]!(game, true);
   }
+}
+
+/** Waits for a screen and for what is to be touched there, and touches it. */
+async function touch(screen: Panel, part: () => View): Promise<void> {
+  await until(() => screen.IsShow && part().visible);
   clock.advance(1500);
-  return screen;
+  tap(part());
 }
 
 beforeAll(() => openApp());
@@ -38,22 +43,23 @@ test("a child plays its first lesson from the launch screen on, and finds the se
   launch.open();
   launch.showBtn();
   tap(launch.ImgBtn_Enter);
-  tap((await until(MathMainPanel.Ins)).tiles[0]!);
+  await touch(MathMainPanel.Ins, () => MathMainPanel.Ins.tiles[0]!);
   expect(DBCenter.CurentProject).toBe("sx");
-  tap((await until(MathLessonPanel.Ins)).chapsContainer.children[0] as View);
+  await touch(MathLessonPanel.Ins, () => MathLessonPanel.Ins.chapsContainer.children[0] as View);
 
   const chapters = LessonManager.getLessonInfo("sx", "1")!.chaps;
+  const stars = EndPanel.Ins;
   for (const { games, chapID } of chapters) {
     for (const [i, { gameID }] of games.entries()) {
-      if (gameID !== games[i - 1]?.gameID) tap((await until(TeachingPanel.Ins)).btn_Ok);
-      const { btn_Ok, btn_Close } = await until(EndPanel.Ins);
+      if (gameID !== games[i - 1]?.gameID) await touch(TeachingPanel.Ins, () => TeachingPanel.Ins.btn_Ok);
+      await until(() => stars.IsShow);
       const isLast = chapID === chapters.at(-1)!.chapID && i === games.length - 1;
-      expect(btn_Ok.visible, `${chapID}, game ${i}`).toBe(!isLast);
-      tap(isLast ? btn_Close : btn_Ok);
+      expect(stars.btn_Ok.visible, `${chapID}, game ${i}`).toBe(!isLast);
+      await touch(stars, () => (isLast ? stars.btn_Close : stars.btn_Ok));
     }
   }
   expect(store.get("sxLessons")).toBe(",sx_2_1");
-  await until(MathLessonPanel.Ins);
+  expect(MathLessonPanel.Ins.IsShow).toBe(true);
 
   // The app is closed and opened again.
   LessonManager.CurentChapID = "";

@@ -40,8 +40,6 @@ export const homeThings: Record<string, Drawing> = {
   home_pine: square(220, "evergreen-tree"),
   home_house: square(220, "house-with-garden"),
   home_tulip: square(80, "tulip"),
-  home_sunflower: square(110, "sunflower"),
-  home_mushroom: square(70, "mushroom"),
   home_sun: square(140, "sun-with-face"),
   home_cloud: drawing(170, 116, icon("cloud", 0, -28, 170)),
 };

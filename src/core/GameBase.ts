@@ -82,10 +82,15 @@ export abstract class GameBase<Item extends object | number = object | number> e
     this.end();
   }
 
-  /** The game is won from now on, and ends when the last answer has been seen and heard. */
-  protected winAfter(ms: number): void {
+  /** The last answer was right: the game is won from now on, though it still has something to show. */
+  protected hasWon(): void {
     this.#won = true;
     this.L_Timer?.stop();
+  }
+
+  /** Ends a game that is won when its last answer has been seen and heard. */
+  protected winAfter(ms: number): void {
+    this.hasWon();
     this.play.after(ms, () => this.win());
   }
 
@@ -136,7 +141,8 @@ export abstract class GameBase<Item extends object | number = object | number> e
     const splash = new SplashEffect();
     splash.position.copyFrom(target.middleIn(this));
     this.addChild(splash);
-    this.scope.after(SplashEffect.MS, () => splash.destroy({ children: true }));
+    const end = this.scope.own(() => splash.destroy({ children: true }));
+    this.scope.after(SplashEffect.MS, () => end.stop());
   }
 
   #speak([key, ...others]: string[], voice: Scope, then?: () => void): void {

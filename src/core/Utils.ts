@@ -1,6 +1,6 @@
 import type { PointData } from "pixi.js";
 import { Config } from "../platform/Config";
-import { chance } from "../platform/chance";
+import { chance, shuffle } from "../platform/chance";
 import { ease } from "../platform/ease";
 import { Clip } from "../platform/figure/Clip";
 import { Figure } from "../platform/figure/Figure";
@@ -85,13 +85,7 @@ export class Utils {
   }
 
   /** Shuffles the list itself. */
-  static shuffle<T>(list: T[]): T[] {
-    for (let i = list.length - 1; i > 0; i--) {
-      const j = Math.floor(chance.random() * (i + 1));
-      [list[i], list[j]] = [list[j]!, list[i]!];
-    }
-    return list;
-  }
+  static readonly shuffle = shuffle;
 
   /** A whole number from min up to, but not including, max. */
   static getRandom(min: number, max: number): number {

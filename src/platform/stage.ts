@@ -38,11 +38,10 @@ export class Stage {
     this.renderer.canvas.style.touchAction = "none";
     // The renderer remembers what the graphics card has; a new drawing context has nothing of it.
     this.renderer.canvas.addEventListener("webglcontextrestored", () => this.renderer.resetState());
-    host.append(this.renderer.canvas);
-    this.root.eventMode = "static";
-    this.root.addEventListener("pointerdown", ({ pointerId }) => this.scrolling.delete(pointerId), {
-      capture: true,
+    this.renderer.canvas.addEventListener("pointerdown", (event) => {
+      this.scrolling.delete((event as PointerEvent).pointerId);
     });
+    host.append(this.renderer.canvas);
     new ResizeObserver(() => this.resize()).observe(host);
     this.resize();
   }

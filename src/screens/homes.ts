@@ -67,7 +67,7 @@ export function enterCourse(
 
 /** A screen that can be opened from several homes and leads back to the one that it was opened from. */
 export interface Detour extends Screen {
-  /** The home: a course's code for the plain one, the code and "Vireo" for the other. Read when the screen is left. */
+  /** That home: a course's code, with "Vireo" for its Vireo edition. Read when the screen is left. */
   pageFrom: string;
 }
 
@@ -86,8 +86,8 @@ export function leaveFor(screen: Screen, name: string, mark = "", param?: OpenPa
 
 /** Leads back from a screen: to a Vireo home at once, to a plain one, or that of `otherwise`, by its launch. */
 export function goBack(screen: Detour, otherwise: CourseCode): void {
-  const [code = "", isPlain] = screen.pageFrom.split("Vireo");
-  if (isCourse(code) && isPlain !== undefined) {
+  const code = screen.pageFrom.slice(0, 2);
+  if (isCourse(code) && screen.pageFrom.endsWith("Vireo")) {
     screen.pageFrom = "";
     DBCenter.enter(code);
     openHome(homes[code].vireo);

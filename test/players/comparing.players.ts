@@ -38,6 +38,7 @@ export default team({
     tap(answers[right ? Number(item.id) - 1 : Number(item.id) % 6]!),
   GameMathTupianlianxianPanel: link,
   GameShuzidaojulianxianPanel: link,
+  GameClocklianxianPanel: link,
   GameShunxulianxianPanel: ({ item, keys }: GameShunxulianxianPanel, right) => {
     const key = keys.find(
       ({ source, filters }) => filters?.length && (source === `number_${item}_2_png`) === right,

@@ -1,28 +1,72 @@
-import type { GameFenHePanel } from "../../src/games/maths/GameFenHePanel";
-import type { GameJiajianfaPanel } from "../../src/games/maths/GameJiajianfaPanel";
-import type { GameLianjiajianfaPanel } from "../../src/games/maths/GameLianjiajianfaPanel";
-import type { GameNumberdonghuaPanel } from "../../src/games/maths/GameNumberdonghuaPanel";
+import type { Choice, ChoiceGame } from "../../src/games/maths/ChoiceGame";
+import type { GameChoicePanel } from "../../src/games/maths/GameChoicePanel";
+import type { GameGeshiweiDaojuPanel } from "../../src/games/maths/GameGeshiweiDaojuPanel";
+import type { GameXuandijiPanel } from "../../src/games/maths/GameXuandijiPanel";
 import type { PropGame } from "../../src/games/maths/PropGame";
+import type { StepsGame } from "../../src/games/maths/StepsGame";
+import type { View } from "../../src/platform/view/View";
 import { tap } from "../finger";
 import { type Player, team } from "./team";
 
-const things: Player<PropGame> = ({ choose, item }, right) =>
-  tap(choose.find(({ value }) => (value === (item.answer ?? item.total)) === right)!);
+function pick(options: Choice[], right: boolean, isAnswer: (value: Choice["value"]) => boolean): void {
+  const option = options.find(({ value }) => isAnswer(value) === right);
+  if (option) tap(option);
+}
 
-const keys: Player<GameFenHePanel | GameJiajianfaPanel | GameLianjiajianfaPanel> = (
-  { choose, item },
-  right,
-) => tap(choose.find(({ picture }) => (picture.source === `number_${item.answer}_2_png`) === right)!);
+const choice: Player<ChoiceGame<{ answer: number | string }>> = ({ choose, item }, right) =>
+  pick(choose, right, (value) => value === item.answer);
+
+const things: Player<PropGame> = ({ choose, item }, right) =>
+  pick(choose, right, (value) => value === (item.answer ?? item.total));
+
+/** Does as the blackboard says. */
+const steps: Player<StepsGame<{ answer: number }>> = ({ startGroup, tips, choose }, right) => {
+  if (startGroup.visible) tap(startGroup);
+  else pick(choose, right, (value) => isTrue(tips.text.replace("?", String(value))));
+};
+
+function isTrue(equation: string): boolean {
+  const [left, right] = equation.split(" = ").map((side) => {
+    const [first, sign, second = 0] = side.split(" ");
+    return Number(first) + (sign === "-" ? -1 : 1) * Number(second);
+  });
+  return left === right;
+}
+
+const follow: Player<{ GP_Finger: View }> = ({ GP_Finger }) => {
+  if (GP_Finger.visible) tap(GP_Finger);
+};
 
 export default team({
   GameFenDaojuPanel: things,
   GameHeDaojuPanel: things,
   GameJiafaDaojuPanel: things,
   GameJianfaDaojuPanel: things,
-  GameFenHePanel: keys,
-  GameJiajianfaPanel: keys,
-  GameLianjiajianfaPanel: keys,
-  GameNumberdonghuaPanel: ({ GP_Finger }: GameNumberdonghuaPanel) => {
-    if (GP_Finger.visible) tap(GP_Finger);
+  GameFenHePanel: choice,
+  GameJiajianfaPanel: choice,
+  GameLianjiajianfaPanel: choice,
+  GameGeshiweiPanel: choice,
+  GameGeshibaiweiPanel: choice,
+  GameShugunPanel: choice,
+  GameYuanjiaoPanel: choice,
+  GameXushuxuandijiPanel: choice,
+  GameClockxuanPanel: choice,
+  GameLianjiaDaojuPanel: steps,
+  GameLianhunDaojuPanel: steps,
+  GameCoushifaPanel: steps,
+  GamePoshifaPanel: steps,
+  GamePingshifaPanel: steps,
+  GameNumberdonghuaPanel: follow,
+  GameClockPanel: follow,
+  GameChoicePanel: ({ PL_Item, item }: GameChoicePanel, right) =>
+    pick(PL_Item.children as unknown as Choice[], right, (value) => value === Number(item.id)),
+  GameGeshiweiDaojuPanel: (game: GameGeshiweiDaojuPanel, right) => {
+    const { item, geweiNumber, xiaGroup, choose } = game;
+    const digit = geweiNumber.visible ? item.kunGun : item.danGun;
+    if (xiaGroup.visible) pick(choose, right, (value) => value === digit);
+  },
+  GameXuandijiPanel: ({ item, pictures, GameData }: GameXuandijiPanel, right) => {
+    const place = GameData.order === 1 ? 5 - item : item - 1;
+    tap(pictures[right ? place : (place + 1) % 5]!);
   },
 });

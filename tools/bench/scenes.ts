@@ -12,7 +12,7 @@ import { openApp } from "../../test/app";
 import { Replay } from "./Replay";
 
 const FRAME = 1000 / 60;
-const FRAMES = 240;
+const FRAMES = 60;
 
 /** Milliseconds of script that a frame takes, on average; the graphics card works between them. */
 async function timeOf(frame: () => void): Promise<number> {
@@ -25,10 +25,6 @@ async function timeOf(frame: () => void): Promise<number> {
   }
   return spent / FRAMES;
 }
-
-const games = [...LessonManager.allGames()].filter(({ record }) =>
-  screens.names.includes(gameTable[record.gameID][0]),
-);
 
 export const bench = {
   /** A scene as the app draws it, and the same picture drawn without the app. */
@@ -62,6 +58,9 @@ export const bench = {
 
   /** Opens so many games, one after another, plays a little with each and leaves it. */
   openGames(count: number): void {
+    const games = [...LessonManager.allGames()].filter(({ record }) =>
+      screens.names.includes(gameTable[record.gameID][0]),
+    );
     for (let i = 0; i < count; i++) {
       const { table, record } = games[(i * 37) % games.length]!;
       DBCenter.enter(table.slice(0, 2));

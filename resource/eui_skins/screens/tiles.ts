@@ -31,12 +31,12 @@ export const ChapterTileSkin = skin(() => {
 /** A chapter of an English topic: its title on a coloured strip, its picture, what is in it. */
 export const EnglishVireoGridSkin = skin(() => {
   const { width, height } = chapterSize;
-  const text = (y: number, size: number, color: string) =>
-    label("", { x: width / 2, y, center: true, size, font: fonts.round, color, atMost: width - 40 });
+  const text = (y: number, size: number, atMost: number) =>
+    label("", { x: width / 2, y, center: true, size, font: fonts.round, color: ink, atMost });
   card(width, height, { radius: 50 });
   const titleBg = image("orangeBottom_png", { fit: width - 50, x: width / 2, y: 48, center: true });
   const icon = image("", { x: width / 2, y: 158, center: true });
-  return { titleBg, title: text(46, 26, "#ffffff"), icon, desc: text(258, 24, ink) };
+  return { titleBg, title: text(46, 26, width - 84), icon, desc: text(258, 24, width - 40) };
 });
 
 const ROW = 640;

@@ -12,6 +12,7 @@ export class SplashEffect extends View {
 
   constructor() {
     super();
+    this.eventMode = "none";
     for (let i = 0; i < STARS; i++) {
       const star = new Picture("star_png").anchor();
       const way = ((200 + 300 * chance.random()) * FLIGHT_MS) / 1000;

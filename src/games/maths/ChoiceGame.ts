@@ -51,6 +51,6 @@ export abstract class ChoiceGame<
   protected confirm(voice: string): void {
     this.right();
     this.L_Progress.add(this._curent_index + 1);
-    this.say(voice, () => this.next());
+    this.say(voice, () => this.nextAfter(0));
   }
 }

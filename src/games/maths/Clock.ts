@@ -12,8 +12,8 @@ export class Clock extends View {
     super();
     this.width = size;
     this.height = size;
-    this.shizhen = this.#hand(0.23, 0.05, tones.pink[1]);
-    this.fenzhen = this.#hand(0.33, 0.034, tones.blue[1]);
+    this.shizhen = this.#hand(0.2, 0.05, tones.pink[1]);
+    this.fenzhen = this.#hand(0.3, 0.034, tones.blue[1]);
     this.addChild(this.#face(), ...this.#numerals(), this.shizhen, this.fenzhen, this.#pin());
   }
 

@@ -2,15 +2,14 @@ import { Button, type ButtonStyle } from "../../platform/view/Button";
 import type { Choice } from "./ChoiceGame";
 import { NumberCell } from "./NumberCell";
 
-/** A white key with a number in one of the numerals' styles. */
+/** A white key with a number. */
 export class DigitKey extends Button implements Choice {
   value = 0;
+  /** The numerals' style. */
+  type = 1;
   readonly #cell: NumberCell<{ id: string; img: string; type: number }>;
 
-  constructor(
-    colors: ButtonStyle["colors"],
-    readonly type: number,
-  ) {
+  constructor(colors: ButtonStyle["colors"]) {
     const cell = new NumberCell(130).anchor();
     // The numerals stand a little high in their pictures.
     cell.y = 10;

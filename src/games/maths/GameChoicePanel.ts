@@ -18,6 +18,7 @@ export class GameChoicePanel extends Skinned(GameChoiceSkin, ChoiceGame<ChoiceIt
 
   protected override readonly rules = { music: numberRules.music };
   readonly #scenery = new Scenery(this, "game");
+  readonly #keys: DigitKey[] = [];
 
   protected override initUI(): void {
     super.initUI();
@@ -25,7 +26,11 @@ export class GameChoicePanel extends Skinned(GameChoiceSkin, ChoiceGame<ChoiceIt
   }
 
   protected override ask({ id, sound, imgs, ind, type }: ChoiceItem): void {
-    const keys = ind.map((_, i) => new DigitKey(choiceColors(i), type));
+    const keys = ind.map((_, i) => {
+      this.#keys[i] ??= new DigitKey(choiceColors(i));
+      return this.#keys[i];
+    });
+    for (const key of keys) key.type = type;
     this.#fill(
       this.PL_Content,
       imgs.map((img) => new Picture(img)),
@@ -45,8 +50,7 @@ export class GameChoicePanel extends Skinned(GameChoiceSkin, ChoiceGame<ChoiceIt
 
   /** Puts these in a row, whose middle stays where it is. */
   #fill(row: Row, views: View[]): void {
-    for (const old of row.removeChildren()) old.destroy({ children: true });
-    row.addChild(...views);
+    row.clear().addChild(...views);
     row.arrange();
     row.anchor();
   }

@@ -38,6 +38,12 @@ export class GameClockPanel extends Skinned(GameClockSkin, QuestionGame<Step>) {
     this._items = steps;
   }
 
+  protected override initUI(): void {
+    super.initUI();
+    // Nothing can go wrong here.
+    this.L_Blood.visible = false;
+  }
+
   protected override begin(): void {
     this.clock.set(210, 0);
     for (const group of [this.fenzhenDescGroup, this.shizhenDescGroup]) group.zoom = 0;

@@ -1,5 +1,5 @@
-import { Utils } from "../../core/Utils";
 import type { WordItem } from "../../course/records";
+import { shuffle } from "../../platform/chance";
 
 /**
  * Wrong answers for a question, drawn from everything the game has; none of them sounds like the right one. There
@@ -11,7 +11,7 @@ export function drawFromAll<Item extends Pick<WordItem, "id" | "sound">>(
   extra: readonly Item[],
   count: number,
 ): Item[] {
-  return Utils.shuffle([...items, ...extra])
+  return shuffle([...items, ...extra])
     .filter(({ id, sound }) => id !== target.id && sound !== target.sound)
     .slice(0, Math.min(count || extra.length, extra.length));
 }
@@ -22,7 +22,7 @@ export function drawOthers<Item extends Pick<WordItem, "id">>(
   items: readonly Item[],
   count: number,
 ): Item[] {
-  const others = new Map(Utils.shuffle([...items]).map((item) => [item.id, item]));
+  const others = new Map(shuffle([...items]).map((item) => [item.id, item]));
   others.delete(target.id);
   return [...others.values()].slice(0, count || others.size);
 }

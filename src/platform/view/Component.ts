@@ -8,7 +8,12 @@ export class Component extends View {
     for (const child of [...this.#skinned]) child.destroy({ children: true });
     const { parts, views } = collect(skin);
     this.#skinned = views;
-    Object.assign(this, parts);
+    for (const [name, part] of Object.entries(parts)) {
+      // The compiler doesn't see a part that hides a method.
+      if (name in this && typeof this[name as keyof this] === "function")
+        throw new Error(`No part may be called ${name}.`);
+      Object.assign(this, { [name]: part });
+    }
     this.addChild(...views);
     views.forEach((view, i) => {
       this.setChildIndex(view, i);

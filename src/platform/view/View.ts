@@ -1,4 +1,5 @@
-import { Container, type PointData, Rectangle } from "pixi.js";
+import { Container, type DestroyOptions, type PointData, Rectangle } from "pixi.js";
+import { Motion } from "../Motion";
 
 /**
  * Where a view stands in its parent, kept when the parent's size changes. Distances are measured from the edge
@@ -136,6 +137,12 @@ export class View extends Container {
   /** Takes the view off its parent. */
   remove(): void {
     this.removeFromParent();
+  }
+
+  /** What is gone moves no more. */
+  override destroy(options?: DestroyOptions): void {
+    Motion.stopAll(this);
+    super.destroy(options);
   }
 
   /** Puts pinned children in their places. */

@@ -6,6 +6,7 @@ import { Utils } from "../../core/Utils";
 import { DBCenter } from "../../course/DBCenter";
 import { LessonManager } from "../../course/LessonManager";
 import type { Figure } from "../../platform/figure/Figure";
+import { host } from "../../platform/host";
 import type { Scroller } from "../../platform/view/Scroller";
 import type { View } from "../../platform/view/View";
 import type { Taps } from "../controls";
@@ -58,6 +59,7 @@ export abstract class PathHomePanel extends HomePanel {
 
   protected override build(): void {
     super.build();
+    host.send("isShowAppMarket", 0);
     this.#scenery = new Scenery(this, "home");
     Utils.playDb("bird", this.donghuaGroup, { motion: "fly", scaleX: 0.6 });
     this.#lion = Utils.playDb("lion", this.GP_Content_Scroller.content, { motion: "idle", scaleX: 0.5 });
