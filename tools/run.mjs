@@ -1,6 +1,7 @@
 // Runs the project's commands on a machine that has nothing but Node.js: what is missing is installed first.
 import { execFileSync, spawnSync } from "node:child_process";
 import { existsSync, readFileSync, writeFileSync } from "node:fs";
+import { availableParallelism } from "node:os";
 
 const INSTALLED = "node_modules/.installed";
 
@@ -39,7 +40,11 @@ function installBrowser() {
   }
 }
 
-const assets = () => tool("tsx/dist/cli.mjs", "tools/assets/make.ts");
+const assets = () => {
+  // Pictures are drawn on as many threads as there are cores.
+  process.env.UV_THREADPOOL_SIZE ||= String(availableParallelism());
+  tool("tsx/dist/cli.mjs", "tools/assets/make.ts");
+};
 const vite = (...args) => tool("vite/bin/vite.js", ...args);
 
 const commands = {

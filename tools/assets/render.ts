@@ -21,9 +21,29 @@ export async function render(drawing: Drawing, density: number): Promise<Raster>
   const { svg, width } = await fill(drawing);
   const w = Math.round(width * density);
   const h = Math.round(drawing.height * density);
-  const page = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${w}" height="${h}" viewBox="0 0 ${width} ${drawing.height}">${svg}</svg>`;
-  const pixels = await sharp(Buffer.from(page), { unlimited: true }).ensureAlpha().raw().toBuffer();
+  // The icons' layers pile up to hard edges; drawn at double size and halved, they come out smooth.
+  const [doubleW, doubleH] = [2 * w, 2 * h];
+  const page = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${doubleW}" height="${doubleH}" viewBox="0 0 ${width} ${drawing.height}">${svg}</svg>`;
+  const large = await sharp(Buffer.from(page), { unlimited: true }).ensureAlpha().raw().toBuffer();
+  const pixels = halve(large, w, h);
   return trim(pixels, w, h);
+}
+
+/** Each pixel becomes the mean of four, the clear ones among them without a colour. */
+function halve(large: Buffer, width: number, height: number): Buffer {
+  const small = Buffer.alloc(width * height * 4);
+  for (let to = 0; to < small.length; to += 4) {
+    const pixel = to / 4;
+    const from = (Math.floor(pixel / width) * 4 * width + (pixel % width) * 2) * 4;
+    const four = [from, from + 4, from + 8 * width, from + 8 * width + 4];
+    const alpha = four.reduce((sum, at) => sum + large[at + 3]!, 0);
+    if (alpha === 0) continue;
+    for (let i = 0; i < 3; i++) {
+      small[to + i] = Math.round(four.reduce((sum, at) => sum + large[at + i]! * large[at + 3]!, 0) / alpha);
+    }
+    small[to + 3] = Math.round(alpha / 4);
+  }
+  return small;
 }
 
 /** Puts the icons and the outlines of texts into a drawing. */

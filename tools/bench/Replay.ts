@@ -15,33 +15,47 @@ function copyOf(leaf: Leaf): Leaf {
 /** The pictures of a scene, frame by frame, drawn again by nothing but the drawing library. */
 export class Replay {
   readonly root = new Container();
-  #copies = new Map<Leaf, Leaf>();
-  #frames: { copy: Leaf; matrix: Matrix }[][] = [];
+  #copies = new Map<Container, Container>();
   #last = new Map<Leaf, Matrix>();
+  #frames: { copy: Container; matrix: Matrix }[][] = [];
   #shown = 0;
 
   /** Notes what has moved since the frame before. */
   record(scene: Container): void {
-    const moved: { copy: Leaf; matrix: Matrix }[] = [];
-    const visit = (view: Container) => {
-      if (!view.visible) return;
-      if (isLeaf(view)) {
-        const matrix = view.getGlobalTransform();
-        if (!this.#last.get(view)?.equals(matrix)) {
-          const copy = this.#copies.get(view) ?? this.root.addChild(copyOf(view));
-          this.#copies.set(view, copy);
-          this.#last.set(view, matrix);
-          moved.push({ copy, matrix });
-        }
-      }
-      view.children.forEach(visit);
-    };
-    visit(scene);
-    this.#frames.push(moved);
+    this.#frames.push([]);
+    this.#visit(scene, this.root);
   }
 
   step(): void {
     for (const { copy, matrix } of this.#frames[this.#shown]!) copy.setFromMatrix(matrix);
     this.#shown = (this.#shown + 1) % this.#frames.length;
+  }
+
+  #visit(view: Container, parent: Container): void {
+    if (!view.visible) return;
+    if (isLeaf(view)) this.#note(view, parent);
+    const window =
+      view.mask instanceof Container ? this.#copy(view, parent, () => new Container()) : undefined;
+    for (const child of view.children) this.#visit(child, window ?? parent);
+    if (window && !window.mask) window.mask = this.#shapeOf(view.mask as Container);
+  }
+
+  #note(leaf: Leaf, parent: Container): void {
+    const matrix = leaf.getGlobalTransform();
+    if (this.#last.get(leaf)?.equals(matrix)) return;
+    this.#last.set(leaf, matrix);
+    const copy = this.#copy(leaf, parent, () => copyOf(leaf));
+    copy.alpha = leaf.getGlobalAlpha(true);
+    this.#frames.at(-1)!.push({ copy, matrix });
+  }
+
+  #copy(view: Container, parent: Container, make: () => Container): Container {
+    const copy = this.#copies.get(view) ?? parent.addChild(make());
+    this.#copies.set(view, copy);
+    return copy;
+  }
+
+  #shapeOf(mask: Container): Container {
+    return this.#copies.get(mask) ?? this.#shapeOf(mask.children[0]!);
   }
 }

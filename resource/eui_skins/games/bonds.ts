@@ -6,7 +6,7 @@ import { board, chalk, gameBackground, gameHead } from "./head";
 import { keys, spread } from "./sums";
 
 /** A solved bond on a board. */
-export function bondBoard(at = { x: 667, y: 375 }) {
+export function bondBoard(at = { x: 667, y: 335 }) {
   const cell = () => chalk({ size: 110 });
   const solved = part(
     new BondDiagram(

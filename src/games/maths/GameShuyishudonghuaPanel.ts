@@ -14,8 +14,10 @@ export class GameShuyishudonghuaPanel extends Skinned(GameShuyishudonghuaSkin, C
 
   protected override showCrowd({ anis }: CountFiguresItem): void {
     this.shuffled(this.aniGroups).forEach((place, i) => {
+      const name = anis[i];
       for (const figure of place.removeChildren()) figure.destroy({ children: true });
-      if (anis[i]) Utils.playDb(anis[i], place, { motion: "idle", scaleX: 0.6 });
+      // The goose is drawn larger than the others.
+      if (name) Utils.playDb(name, place, { motion: "idle", scaleX: name === "e" ? 0.4 : 0.6 });
     });
   }
 
