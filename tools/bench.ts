@@ -56,6 +56,7 @@ async function bestLaunch(browser: Browser, folder: string): Promise<Launch> {
 
 /** The page's own memory, after all that can be forgotten has been. */
 async function heap(page: Page): Promise<number> {
+  await page.evaluate(() => window.bench.settle());
   const session = await page.context().newCDPSession(page);
   for (let i = 0; i < 3; i++) await session.send("HeapProfiler.collectGarbage");
   const { usedSize } = await session.send("Runtime.getHeapUsage");

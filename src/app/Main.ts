@@ -1,5 +1,5 @@
 import { MsgManager } from "../core/buses";
-import { ResManager } from "../core/ResManager";
+import { SoundManager } from "../core/SoundManager";
 import { screens } from "../core/screens";
 import { UIManager } from "../core/UIManager";
 import { courses } from "../course/courses";
@@ -10,6 +10,7 @@ import { res } from "../platform/resources/Resources";
 import { speaker } from "../platform/sound/sound";
 import { stage } from "../platform/stage";
 import { store } from "../platform/store";
+import { loadBehindLaunch } from "../screens/homes";
 import { hearHost } from "./hearHost";
 import { allScreens } from "./screens";
 
@@ -18,16 +19,26 @@ export class Main {
   async start(page: HTMLElement): Promise<void> {
     try {
       screens.register(allScreens);
-      await stage.init(page);
-      this.#followPage(page);
       hearHost();
-      await this.#open();
+      // The drawing context takes as long as the files.
+      await Promise.all([stage.init(page), this.#load()]);
+      this.#followPage(page);
+      this.#open();
     } catch (error) {
       console.error("The app can't start.", error);
     }
   }
 
-  async #open(): Promise<void> {
+  /** What the launch screen is made of. */
+  async #load(): Promise<void> {
+    res.onSounds = (keys) => {
+      for (const key of keys) SoundManager.loadSound(key);
+    };
+    await Promise.all([res.loadConfig("resource/default.res.json", "resource/"), loadFonts()]);
+    if (!(await res.loadGroup("loading"))) throw new Error("The launch screen's pictures can't be loaded.");
+  }
+
+  #open(): void {
     UIManager.Init();
     DBCenter.userid = store.get("userid") ?? 0;
     DBCenter.mobile = store.get("mobile") ?? "";
@@ -35,15 +46,10 @@ export class Main {
     host.send("isShowAppMarket", 0);
     host.send("apkInfo", 0);
     host.send("getDeviceId", 0);
-    await Promise.all([res.loadConfig("resource/default.res.json", "resource/"), loadFonts()]);
-    if (!(await res.loadGroup("loading"))) throw new Error("The launch screen's pictures can't be loaded.");
-    const launch = screens.get("InitPanel")!;
-    launch.setData(DBCenter.DefaultProject);
-    launch.open();
     stage.start();
     void loadLaterFonts();
-    ResManager.OnProgress = () => launch.showProgress();
-    ResManager.openModule(courses[DBCenter.DefaultProject]?.module ?? "main", () => launch.showBtn(), false);
+    const front = DBCenter.DefaultProject;
+    loadBehindLaunch(front, courses[front]?.module ?? "main", (launch) => launch.showBtn());
   }
 
   /** Sound starts with the first touch; in the background everything stands still. */

@@ -48,14 +48,16 @@ export class GameManager {
     player?.init();
     if (!record?.gameID || !player) return;
     const [name, module] = gameTable[record.gameID] ?? ["", ""];
-    const game = screens.get(name) as Screen as GameBase | undefined;
-    if (!game) return;
+    if (!screens.names.includes(name)) return;
     const again = record.gameID === GameManager.#lastGameID;
     GameManager.#lastGameID = record.gameID;
-    GameManager.#game = game;
     GameManager.#module = module;
     SoundManager.stopMusic();
-    const start = () => game.start(record, player, GameManager.onEnd);
+    // A game's screen is made when its pictures are there.
+    const start = () => {
+      GameManager.#game = screens.get(name) as Screen as GameBase;
+      GameManager.#game.start(record, player, GameManager.onEnd);
+    };
     const card = screens.get("TeachingPanel");
     if (again || !card) {
       ResManager.openModule(module, start);

@@ -1,6 +1,8 @@
 import { res } from "../platform/resources/Resources";
+import { refreshPictures } from "../platform/view/Picture";
 import { gameTable } from "./gameTable";
 import { screens } from "./screens";
+import { UIManager } from "./UIManager";
 
 /** Game modules that have a group of their own, "game_" and their name. */
 const OWN_GROUP = new Set(
@@ -107,6 +109,7 @@ export class ResManager {
     ResManager.OnProgress = undefined;
     const cover = screens.get("LoadingPanel");
     if (cover?.IsShow) cover.close();
+    refreshPictures(UIManager.uiLayer);
     onEnd?.();
   }
 }

@@ -1,6 +1,7 @@
 import { barWidth, InitPanelSkin } from "../../resource/eui_skins/screens/launch";
 import { Panel } from "../core/Panel";
 import { ResManager } from "../core/ResManager";
+import { screens } from "../core/screens";
 import { single } from "../core/single";
 import { Utils } from "../core/Utils";
 import { isCourse } from "../course/courses";
@@ -59,8 +60,8 @@ export class InitPanel extends Skinned(InitPanelSkin, Panel) {
   /** The enter button: the build's edition of the course's home. */
   enter(): void {
     const home = isCourse(this.className) && !this.#isHub ? homes[this.className] : undefined;
-    if (home) openHome(DBCenter.isVireo ? home.vireo : home.plain);
-    else openHome("MainPanel");
+    const name = home ? (DBCenter.isVireo ? home.vireo : home.plain) : "MainPanel";
+    if (!openHome(name)) return;
     host.send("getDeviceId", 0);
     super.clickClose();
   }
@@ -87,7 +88,7 @@ export class InitPanel extends Skinned(InitPanelSkin, Panel) {
 
   /** A maths build on an iOS device opens with all courses. */
   get #isHub(): boolean {
-    return this.className === "sx" && DBCenter.deviceType === "IOS";
+    return this.className === "sx" && DBCenter.deviceType === "IOS" && screens.names.includes("MainPanel");
   }
 
   #showFigure(): void {

@@ -1,6 +1,6 @@
 import type { OpenParam } from "../core/Panel";
 import { ResManager } from "../core/ResManager";
-import { type Screen, screens } from "../core/screens";
+import { type LaunchScreen, type Screen, screens } from "../core/screens";
 import { courses, isCourse } from "../course/courses";
 import { DBCenter } from "../course/DBCenter";
 import { LessonManager } from "../course/LessonManager";
@@ -33,10 +33,26 @@ const WITH_PROGRESS = new Set([
   "MathVireoMainPanel",
 ]);
 
-/** Opens a home, with the course's progress as it is stored. */
-export function openHome(name: string): void {
-  if (WITH_PROGRESS.has(name)) LessonManager.classInit();
-  screens.get(name)?.open();
+/** Opens a home, with the course's progress as it is stored. False when there is none of that name. */
+export function openHome(name: string): boolean {
+  const home = screens.get(name);
+  if (home && WITH_PROGRESS.has(name)) LessonManager.classInit();
+  home?.open();
+  return home !== undefined;
+}
+
+/** Shows the launch screen while a module loads. */
+export function loadBehindLaunch(
+  code: string,
+  module: string,
+  onLoaded: (launch: LaunchScreen) => void,
+): void {
+  const launch = screens.get("InitPanel");
+  if (!launch) return;
+  launch.setData(code);
+  launch.open();
+  ResManager.OnProgress = () => launch.showProgress();
+  ResManager.openModule(module, () => onLoaded(launch), false);
 }
 
 /** What the launch screen opens once the course has loaded, by the operation that does it. */
@@ -56,12 +72,8 @@ export function enterCourse(
   arrival: keyof typeof arrivals,
   module = courses[code].module,
 ): boolean {
-  const launch = screens.get("InitPanel");
-  if (!launch || !screens.names.includes(arrivals[arrival](code))) return false;
-  launch.setData(code);
-  launch.open();
-  ResManager.OnProgress = () => launch.showProgress();
-  ResManager.openModule(module, () => launch[arrival](), false);
+  if (!screens.names.includes(arrivals[arrival](code))) return false;
+  loadBehindLaunch(code, module, (launch) => launch[arrival]());
   return true;
 }
 

@@ -56,6 +56,17 @@ export const bench = {
     return { app: Math.min(...runs.app), alone: Math.min(...runs.alone) };
   },
 
+  /** Has the drawing library forget now what it would forget within a minute. */
+  async settle(): Promise<void> {
+    stage.draw();
+    await new Promise(requestAnimationFrame);
+    const { gc } = stage.renderer;
+    const { maxUnusedTime } = gc;
+    gc.maxUnusedTime = 0;
+    gc.run();
+    gc.maxUnusedTime = maxUnusedTime;
+  },
+
   /** Opens so many games, one after another, plays a little with each and leaves it. */
   openGames(count: number): void {
     const games = [...LessonManager.allGames()].filter(({ record }) =>

@@ -2,6 +2,7 @@ import { readFile } from "node:fs/promises";
 import { createServer } from "node:http";
 import type { AddressInfo } from "node:net";
 import { extname, join } from "node:path";
+import { gzipSync } from "node:zlib";
 
 const types: Record<string, string> = {
   ".html": "text/html",
@@ -15,7 +16,7 @@ export interface Served {
   bytes: number;
 }
 
-/** Serves a folder as it is, and notes what is taken from it: also by workers, which the page knows nothing of. */
+/** Serves a folder, texts compressed, and notes what is taken from it: also by workers, which the page knows nothing of. */
 export async function serve(folder: string) {
   const served: Served[] = [];
   const server = createServer(async (request, response) => {
@@ -23,9 +24,11 @@ export async function serve(folder: string) {
     const file = await readFile(join(folder, path.endsWith("/") ? `${path}index.html` : path)).catch(
       () => undefined,
     );
-    response.writeHead(file ? 200 : 404, { "Content-Type": types[extname(path)] ?? "" });
-    response.end(file);
-    served.push({ at: Date.now(), bytes: file?.length ?? 0 });
+    const type = types[extname(path)];
+    const body = file && type ? gzipSync(file) : file;
+    response.writeHead(file ? 200 : 404, type ? { "Content-Type": type, "Content-Encoding": "gzip" } : {});
+    response.end(body);
+    served.push({ at: Date.now(), bytes: body?.length ?? 0 });
   });
   await new Promise<void>((ready) => server.listen(0, "127.0.0.1", ready));
   const { port } = server.address() as AddressInfo;

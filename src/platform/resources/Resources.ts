@@ -68,7 +68,7 @@ export class Resources {
 
   texture(key: string): Texture | undefined {
     const texture = this.#textures.get(key);
-    if (!texture && key) warnOnce(`There is no picture ${key}.`);
+    if (!texture && key) warnOnce(`The picture ${key} isn't loaded.`);
     return texture;
   }
 

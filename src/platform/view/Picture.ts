@@ -1,4 +1,4 @@
-import { Sprite, Texture } from "pixi.js";
+import { type Container, Sprite, Texture } from "pixi.js";
 import { res } from "../resources/Resources";
 import { View } from "./View";
 
@@ -9,6 +9,7 @@ import { View } from "./View";
 export class Picture extends View {
   #sprite = new Sprite(Texture.EMPTY);
   #source = "";
+  #box?: [width: number, height: number, grow: boolean];
 
   constructor(source = "") {
     super();
@@ -23,10 +24,19 @@ export class Picture extends View {
   /** Another picture takes its own size. */
   set source(key: string) {
     this.#source = key;
-    this.#sprite.texture = (key && res.texture(key)) || Texture.EMPTY;
-    const { width, height } = this.natural;
-    this.width = width;
-    this.height = height;
+    this.#box = undefined;
+    this.#sprite.texture = texture(key);
+    this.#takeNatural();
+  }
+
+  /** Shows what has been loaded, or let go, since the source was set. */
+  refresh(): void {
+    const now = texture(this.#source);
+    if (now === this.#sprite.texture) return;
+    this.#sprite.texture = now;
+    if (this.#box) this.fit(...this.#box);
+    else if (this.width === 0) this.#takeNatural();
+    else this.layout();
   }
 
   get natural(): { width: number; height: number } {
@@ -38,6 +48,7 @@ export class Picture extends View {
 
   /** As large as the box allows, with its proportions kept; smaller pictures grow unless `grow` is false. */
   fit(width: number, height = width, grow = true): this {
+    this.#box = [width, height, grow];
     const { width: w, height: h } = this.natural;
     if (!w || !h) return this;
     const factor = Math.min(width / w, height / h, grow ? Number.POSITIVE_INFINITY : 1);
@@ -49,4 +60,18 @@ export class Picture extends View {
   override layout(): void {
     this.#sprite?.setSize(this.width, this.height);
   }
+
+  #takeNatural(): void {
+    const { width, height } = this.natural;
+    this.width = width;
+    this.height = height;
+  }
+}
+
+const texture = (key: string): Texture => (key && res.texture(key)) || Texture.EMPTY;
+
+/** Refreshes all pictures below a view. */
+export function refreshPictures(view: Container): void {
+  if (view instanceof Picture) view.refresh();
+  else for (const child of view.children) refreshPictures(child);
 }

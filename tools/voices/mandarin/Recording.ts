@@ -84,7 +84,7 @@ export class Recording {
     for (let at = this.start; at + 3 * longest < this.samples.length; at += step) {
       let best = { at, lag: 0, likeness: 0, level: this.energy(at, 2 * longest) };
       for (let lag = shortest; lag <= longest; lag++) {
-        const likeness = this.likeness(at, at + lag, longest * 1.5) - (lag / longest) * 0.04;
+        const likeness = this.likeness(at, at + lag, longest * 1.5, 4) - (lag / longest) * 0.04;
         if (likeness > best.likeness) best = { ...best, lag, likeness };
       }
       frames.push(best);
@@ -97,6 +97,7 @@ export class Recording {
     for (let i = loudest; i >= 0 && i > first - 6; i--) if (voiced[i]) first = i;
     let last = loudest;
     while (last + 1 < frames.length && voiced[last + 1]) last++;
+    for (let i = first + 1; i <= last; i++) if (!voiced[i]) frames[i]!.lag = frames[i - 1]!.lag;
     const lagAt = (at: number) =>
       frames[Math.min(last, Math.max(first, Math.round((at - frames[0]!.at) / step)))]!.lag;
     const begin = frames[first]!.at;
@@ -120,11 +121,11 @@ export class Recording {
     return sum;
   }
 
-  private likeness(a: number, b: number, length: number): number {
+  private likeness(a: number, b: number, length: number, step = 2): number {
     let both = 0;
     let one = 1e-9;
     let other = 1e-9;
-    for (let i = 0; i < length; i += 2) {
+    for (let i = 0; i < length; i += step) {
       const x = this.samples[a + i] ?? 0;
       const y = this.samples[b + i] ?? 0;
       both += x * y;
