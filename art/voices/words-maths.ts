@@ -1,7 +1,6 @@
+import { classMaths } from "../../src/course/questions/classMaths";
+import { sx } from "../../src/course/tables/maths";
 import { inWords, range } from "../../src/course/tables/maths/arithmetic";
-import { queueQuestion, queues } from "../../src/course/tables/maths/counting";
-
-const sides = ["left", "right"] as const;
 
 /** "06.45" and the like; a quarter and a half are said as such. */
 function time(hours: number, minutes: number): [name: string, text: string] {
@@ -10,7 +9,16 @@ function time(hours: number, minutes: number): [name: string, text: string] {
   return [[hours, minutes].map((part) => String(part).padStart(2, "0")).join("."), `${hour}点${rest}`];
 }
 
+/** What the lessons and the test ask in so many words. */
+const questions = [
+  ...sx.flatMap(({ chaps }) => chaps.flatMap(({ games }) => games.flatMap(({ items = [] }) => items))),
+  ...classMaths.map(({ questionSound: sound }) => ({ sound })),
+]
+  .map((item) => (typeof item === "object" && "sound" in item ? String(item.sound).replace("_mp3", "") : ""))
+  .filter((text) => /(几.?|还是..|什么形状|哪个符号)$/.test(text));
+
 export const spoken: Record<string, string> = {
+  ...Object.fromEntries(questions.map((text) => [text, `${text.replace(/^(数一数|从.数)/, "$1，")}？`])),
   ...Object.fromEntries(range(0, 100).map((number) => [`sound_${number}`, inWords(number)])),
   // The choices of the tests.
   ...Object.fromEntries(range(0, 20).map((number) => [String(number), inWords(number)])),
@@ -27,6 +35,18 @@ export const spoken: Record<string, string> = {
   he: "和",
   hecheng: "合成",
   fencheng: "分成",
+
+  // The tasks that come again and again.
+  请选择多的: "哪一边多？",
+  请选择少的: "哪一边少？",
+  请从右边选择和左边同样多的: "右边的哪一个，和左边一样多？",
+  请数一数有多少: "数一数，有多少",
+  请选择正确答案: "选一选，哪个对？",
+  请选择个位数是多少: "个位上是几？",
+  请选择十位数是多少: "十位上是几？",
+  请选择正确的运算符号: "比一比，中间选哪个符号？",
+  请将数字按从小到大的顺序连起来: "从小到大，把数字连起来。",
+  请将数字按从大到小的顺序连起来: "从大到小，把数字连起来。",
 
   number1desc: "数字一，像铅笔，细又长。",
   number2desc: "数字二，像小鸭，水上游。",
@@ -48,15 +68,7 @@ export const spoken: Record<string, string> = {
 
   ...Object.fromEntries(
     ["左", "右"].flatMap((side) =>
-      range(1, 5).map((n) => [`请选择从${side}数第${n}个`, `请选择从${side}数，第${inWords(n)}个。`]),
-    ),
-  ),
-  ...Object.fromEntries(
-    sides.flatMap((side) =>
-      Object.values(queues)
-        .flat()
-        .map((thing) => queueQuestion(side, thing))
-        .map((question) => [question, `${question.replace("数", "数，")}？`]),
+      range(1, 5).map((n) => [`请选择从${side}数第${n}个`, `从${side}数，点一点第${inWords(n)}个。`]),
     ),
   ),
 };

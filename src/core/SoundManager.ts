@@ -79,6 +79,10 @@ export class SoundManager {
     return SoundManager.playEffect(`sound_${syllable}_desc_mp3`, onEnd, { stopLast: true, stopAll: true });
   }
 
+  static playPinyinCiyu(syllable: string, onEnd?: () => void): Effect | undefined {
+    return SoundManager.playEffect(`sound_${syllable}_ci_mp3`, onEnd, { stopLast: true, stopAll: true });
+  }
+
   static stopEffect(effect?: Effect): void {
     if (!effect) return;
     effect.stop();

@@ -29,7 +29,16 @@ export class UIManager {
     view.remove();
   }
 
+  /** Takes everything off the layer of screens; whoever stood there isn't told. */
+  static closeAllUI(): void {
+    UIManager.uiLayer.clear();
+  }
+
   static addAnim(view: View): void {
     UIManager.animLayer.addChild(view);
+  }
+
+  static removeAnim(view: View): void {
+    view.remove();
   }
 }

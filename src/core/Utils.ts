@@ -72,16 +72,66 @@ export class Utils {
     return loop ? motion.loop() : motion;
   }
 
+  /** Fills a rectangle, in the given drawing or in a new one. */
+  static drawRect(
+    x: number,
+    y: number,
+    width: number,
+    height: number,
+    color: number,
+    shape = new Shape(),
+  ): Shape {
+    shape.draw.rect(x, y, width, height).fill(color);
+    return shape;
+  }
+
+  /** Fills what lies between an arc and its chord. */
+  static drawArc(
+    { x, y }: PointData,
+    radius: number,
+    [from, to]: [from: number, to: number],
+    color: number,
+    anticlockwise = false,
+    shape = new Shape(),
+  ): Shape {
+    shape.draw.beginPath().arc(x, y, radius, from, to, anticlockwise).fill(color);
+    return shape;
+  }
+
+  /** Fills a slice of a disc. */
+  static drawSector(
+    { x, y }: PointData,
+    radius: number,
+    [from, to]: [from: number, to: number],
+    color: number,
+    anticlockwise = false,
+    shape = new Shape(),
+  ): Shape {
+    shape.draw.beginPath().moveTo(x, y).arc(x, y, radius, from, to, anticlockwise).fill(color);
+    return shape;
+  }
+
   /** A red disc that fills by a degree a frame, again and again, as long as it is shown. */
   static getSectorProgress(): Shape {
     const shape = new Shape();
-    let angle = 0;
+    let degrees = 0;
     shape.onRender = () => {
-      angle = (angle % 360) + 1;
-      shape.draw.clear().moveTo(50, 50);
-      shape.draw.arc(50, 50, 50, 0, (angle * Math.PI) / 180).fill("#ff0000");
+      degrees = (degrees % 360) + 1;
+      shape.draw.clear();
+      Utils.drawSector({ x: 50, y: 50 }, 50, [0, (degrees * Math.PI) / 180], 0xff0000, false, shape);
     };
     return shape;
+  }
+
+  /** The fields of an address's query; one that comes more than once has a list. */
+  static parseQuery(query = location.search): Record<string, string | string[]> {
+    const fields = new URLSearchParams(query.split("?")[1]);
+    return Object.fromEntries(
+      [...new Set(fields.keys())].map((key) => {
+        const values = fields.getAll(key);
+        return [key, values.length > 1 ? values : values[0]!];
+      }),
+    );
   }
 
   /** Shuffles the list itself. */

@@ -44,6 +44,14 @@ test("the stored chapter opens all before it, in the order of play", () => {
   expect(open("zm").length).toBe(LessonManager.getLessonInfo("zm", "A")!.chaps.length + 1);
 });
 
+test.each(["null", ",", "[object Object]", ",sx_99_1,"])(
+  "with %j stored the course can be played",
+  (progress) => {
+    enter("sx", progress);
+    expect(open("sx")).toContain("sx_1_1");
+  },
+);
+
 test("logging out leaves no course open", () => {
   enter("zm", ",zm_test5_1");
   enter("sx", ",sx_19_3");

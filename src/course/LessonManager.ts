@@ -1,8 +1,9 @@
 import { MsgManager } from "../core/buses";
+import { chance } from "../platform/chance";
 import { store } from "../platform/store";
 import { courses } from "./courses";
 import { DBCenter } from "./DBCenter";
-import type { ChapterRecord, GameRecord, LessonRecord, TableName } from "./records";
+import type { ChapterRecord, GameRecord, LessonRecord, TableName, WordItem } from "./records";
 import { nl } from "./tables/brain";
 import { ShiziLessonConfig, ShiziVireoLessonConfig } from "./tables/characters";
 import { EnglishVireoLessonConfig } from "./tables/englishVireo";
@@ -76,6 +77,17 @@ export class LessonManager {
       if (rank >= 0) chap.sort = rank + 1;
     }
     return chaps.sort((a, b) => (a.sort ?? KINDS.length + 1) - (b.sort ?? KINDS.length + 1));
+  }
+
+  /** Letters of a pinyin chart, drawn at random; 0 for all of them. */
+  static fromDb(chart: number, count = 0): LetterItem[] {
+    const { Initial, Vowel, WholeSyllable } = DBCenter;
+    return draw([Initial, Vowel, WholeSyllable][chart] ?? [], count);
+  }
+
+  /** The same from the lessons that are open. */
+  static fromUnLock(count = 0): LetterItem[] {
+    return draw(LessonManager.unLockArray, count);
   }
 
   static getNextLessonID(lessonID: string): string {
@@ -167,6 +179,16 @@ export class LessonManager {
     start(course);
     LessonManager.init();
   }
+}
+
+type LetterItem = Pick<WordItem, "id" | "img" | "sound">;
+
+function draw(letters: readonly string[], count: number): LetterItem[] {
+  const left = [...letters];
+  return Array.from({ length: Math.min(count || left.length, left.length) }, () => {
+    const [id = ""] = left.splice(Math.floor(chance.random() * left.length), 1);
+    return { id, img: `1_${id}_png`, sound: `sound_${id}` };
+  });
 }
 
 function start(course: keyof typeof courses): void {

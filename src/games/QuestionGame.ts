@@ -57,6 +57,10 @@ export abstract class QuestionGame<Item extends object | number> extends GameBas
     return this._items[this._curent_index]!;
   }
 
+  protected get isLast(): boolean {
+    return this._curent_index >= this._items.length - 1;
+  }
+
   protected abstract ask(item: Item): void;
 
   protected override initData(): void {
@@ -117,8 +121,8 @@ export abstract class QuestionGame<Item extends object | number> extends GameBas
 
   /** The next question, so long from now. After the last one the game is won, whatever happens until then. */
   protected nextAfter(ms: number): void {
-    if (this._curent_index < this._items.length - 1) this.play.after(ms, () => this.next());
-    else this.winAfter(ms + (this.rules.winMs ?? 0));
+    if (this.isLast) this.winAfter(ms + (this.rules.winMs ?? 0));
+    else this.play.after(ms, () => this.next());
   }
 
   protected wrong(): void {

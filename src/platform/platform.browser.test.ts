@@ -1,9 +1,12 @@
-import { beforeAll, expect, test } from "vitest";
+import { Texture } from "pixi.js";
+import { beforeAll, expect, test, vi } from "vitest";
 import { finger, tapAt } from "../../test/finger";
 import { clock } from "./clock";
+import { res } from "./resources/Resources";
 import { Scope } from "./Scope";
 import { stage } from "./stage";
 import { box } from "./view/build";
+import { Picture } from "./view/Picture";
 import { View } from "./view/View";
 
 beforeAll(async () => {
@@ -40,6 +43,28 @@ test("a view is as large as its content until it is given a size", () => {
   view.width = 30;
   view.zoom = 3;
   expect(view.width).toBe(30);
+});
+
+test("a picture that isn't there takes no room, and its place can be filled later", () => {
+  const picture = new Picture("nobody_png").fit(100);
+  expect([picture.width, picture.height]).toEqual([0, 0]);
+  vi.spyOn(res, "texture").mockReturnValue(Texture.WHITE);
+  picture.source = "somebody_png";
+  expect(picture.fit(100).width).toBe(100);
+});
+
+test("a pinned view finds its place wherever it is put", () => {
+  const view = box(100, 50, { pin: { right: 10, centerY: 0 } });
+  for (const [width, x] of [
+    [400, 290],
+    [200, 90],
+  ] as const) {
+    const parent = new View();
+    parent.width = width;
+    parent.height = 150;
+    parent.addChild(view);
+    expect([view.x, view.y]).toEqual([x, 50]);
+  }
 });
 
 test("time stands still with the clock", () => {

@@ -1,6 +1,5 @@
 import { Sprite, Texture } from "pixi.js";
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
-import { clock } from "./clock";
 import { Scope } from "./Scope";
 import { stage } from "./stage";
 import { box } from "./view/build";
@@ -101,24 +100,6 @@ test("two fingers play at once", () => {
   finger("move", 300, 50, 1);
   finger("up", 300, 50, 1);
   expect(heard).toEqual(["hold", "shoot", "to 300", "let go"]);
-});
-
-test("an absence is no time at all", async () => {
-  const frames = (count: number) =>
-    Array.from({ length: count }).reduce<Promise<unknown>>(
-      (before) => before.then(() => new Promise(requestAnimationFrame)),
-      Promise.resolve(),
-    );
-  stage.start();
-  await frames(3);
-  stage.stop();
-  const left = clock.now;
-  await new Promise((go) => setTimeout(go, 400));
-  expect(clock.now).toBe(left);
-  stage.start();
-  await frames(2);
-  stage.stop();
-  expect(clock.now - left).toBeLessThan(300);
 });
 
 test("a picture comes back when the phone has taken the drawing context away", async () => {

@@ -27,14 +27,25 @@ export class LBlood extends Skinned(LBloodSkin, Component) {
   /** Takes lives; whenever none is left the game hears it. */
   sub(lives = 1): void {
     this.CurentBlood = Math.max(0, this.CurentBlood - lives);
-    this.#hearts.forEach((heart, i) => {
-      if (i < this.Blood - this.CurentBlood && !heart.filters?.length) heart.filters = [LFilter.GreyFilter];
-    });
+    this.#show();
     if (this.CurentBlood === 0) this.#onEnd?.();
+  }
+
+  /** Gives lives back, but no more than there were. */
+  add(lives = 1): void {
+    this.CurentBlood = Math.min(this.Blood, this.CurentBlood + lives);
+    this.#show();
   }
 
   /** Three stars for all lives, fewer in proportion. */
   getStarLevel(most = 3): number {
     return Math.round(this.CurentBlood / (this.Blood / most));
+  }
+
+  #show(): void {
+    this.#hearts.forEach((heart, i) => {
+      const isLost = i < this.Blood - this.CurentBlood;
+      if (isLost !== Boolean(heart.filters?.length)) heart.filters = isLost ? [LFilter.GreyFilter] : [];
+    });
   }
 }

@@ -50,6 +50,7 @@ export abstract class ChoiceGame<
   /** The answer was right, and is said before the next question. */
   protected confirm(voice: string): void {
     this.right();
+    if (this.isLast) this.hasWon();
     this.L_Progress.add(this._curent_index + 1);
     this.say(voice, () => this.nextAfter(0));
   }

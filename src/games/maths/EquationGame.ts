@@ -12,6 +12,7 @@ export abstract class EquationGame<Item extends object | number> extends Questio
   /** The board comes, the equation is read out, the board goes, and so does the game. */
   protected solve(board: View, voices: string[], ms = 1000): void {
     this.right();
+    if (this.isLast) this.hasWon();
     showBoard(board, this.play, () =>
       this.say(voices, () => {
         board.visible = false;

@@ -78,7 +78,7 @@ function nearest(name: string, tone: number): Recording | undefined {
 /** The periods of a recording without its cut end. */
 function grains(from: Recording): Grain[] {
   const end = from.samples.length - RATE * (from.tone === "3" ? 0.045 : 0.03);
-  return from.marks.flatMap((mark, index) => (mark < end ? [{ from, index, gain: 1 }] : []));
+  return from.marks.flatMap((mark, index) => (mark < end || index < 8 ? [{ from, index, gain: 1 }] : []));
 }
 
 function unlike(a: Grain, b: Grain): number {
@@ -135,7 +135,10 @@ export function syllable({ initial, final }: Zhuyin, tone: number): Syllable {
     const from = nearest(part.replace(/[<$]/g, ""), tone === 4 && part !== final ? 3 : tone)!;
     let run = grains(from);
     if (part.startsWith("<")) run = run.reverse().slice(0, Math.round(run.length * 0.8));
-    if (hum) run = run.slice(-Math.round((0.06 * RATE) / from.period(run.length - 1)));
+    if (hum) {
+      run = run.slice(-Math.round((0.06 * RATE) / from.period(run.length - 1)));
+      run.push(...run.toReversed());
+    }
     path = join(path, run, hum);
   }
   const onset = head.samples.slice(head.start, head.marks[0]! + 1);
@@ -147,7 +150,7 @@ export function syllable({ initial, final }: Zhuyin, tone: number): Syllable {
     return { from, index, gain: gain / top / Math.sqrt(loudness) };
   };
   return {
-    onset: onset.map((value) => value / Math.sqrt(own * top)),
+    onset: onset.map((value) => (Number(process.env.B ?? 1) * value) / Math.sqrt(own * top)),
     grains: path.map((grain) => ({
       ...even(grain),
       next: grain.next && { ...even(grain.next), share: grain.next.share },
