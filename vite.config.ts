@@ -1,6 +1,6 @@
 import { cp } from "node:fs/promises";
 import { defineConfig, type Plugin } from "vite";
-import { apiStandIn } from "./tools/server/apiStandIn";
+import { apiStandIn } from "./tools/server/apiStandIn.ts";
 
 /** Pictures and recordings are fetched by key while the app runs, so a build takes them along as they are. */
 function copyResources(): Plugin {

@@ -1,6 +1,6 @@
 import { existsSync, readdirSync, statSync } from "node:fs";
 import { expect, test, vi } from "vitest";
-import { ResManager } from "../src/core/ResManager";
+import { modules } from "../src/core/modules";
 import { askedBy, askedByCode, type Keys } from "../tools/assets/asked";
 import { bundles, groups } from "../tools/assets/contents";
 import { fileOf } from "./voices/files";
@@ -50,7 +50,7 @@ test("every picture of a figure or a clip is loaded with it, or always there", (
 });
 
 test("every group that a module loads is there, and every bundle is in one", () => {
-  const loaded = new Set(["loading", ...Object.values(ResManager.modules).flat()]);
+  const loaded = new Set(["loading", ...Object.values(modules).flat()]);
   expect([...loaded].filter((group) => !groups[group]?.length)).toEqual([]);
   const held = new Set(Object.values(groups).flat());
   expect(Object.keys(bundles).filter((name) => !held.has(name))).toEqual([]);
@@ -62,7 +62,7 @@ test.each([
   ...["zimu", "pinyin", "math", "english", "shizi"].map((name): [string, number] => [name, 3072]),
 ])("%s stays small enough for a phone", (name, most) => {
   const pack = "resource/assets/pack";
-  const held = new Set((ResManager.modules[name] ?? [name]).flatMap((group) => groups[group]!));
+  const held = new Set((modules[name] ?? [name]).flatMap((group) => groups[group]!));
   const files = readdirSync(pack).filter((file) => held.has(file.replace(/(-\d+)?\.(webp|json)$/, "")));
   expect(files.length).toBeGreaterThan(held.size);
   expect(files.reduce((sum, file) => sum + statSync(`${pack}/${file}`).size, 0) / 1024).toBeLessThan(most);

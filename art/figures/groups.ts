@@ -52,7 +52,7 @@ const troupes: Record<string, Troupe> = {
   },
   hub: {
     groups: ["main"],
-    density: 1.25,
+    density: 0.9,
     figures: [...names(entries), "tuzi1", "tuzi2"],
     clips: ["shuxue", "moreLesson", "hd"],
   },
@@ -62,7 +62,7 @@ const troupes: Record<string, Troupe> = {
     clips: ["men", "chuanghu", "hua", "shanzi", "wxMovie"],
   },
   ride: { groups: ["game_tone"], density: 1.25, figures: ["shizihuaban", ...tricks] },
-  numerals: { groups: ["math"], density: 1.25, figures: digits, clips: digits },
+  numerals: { groups: ["game_com"], density: 1.25, figures: digits, clips: digits },
   counted: {
     groups: ["math", "naoli"],
     density: 1,

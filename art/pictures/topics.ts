@@ -45,10 +45,10 @@ export const topics: Record<string, Record<string, string | Drawing>> = {
     rhinoceros: "rhinoceros",
   },
   farm: {
-    cat: "cat",
+    cat: "cat-face",
     bull: "ox",
     chicken: "rooster",
-    dog: "dog",
+    dog: "dog-face",
     duck: "duck",
     bird: "bird",
     rabbit: "rabbit",

@@ -1,5 +1,37 @@
+import { box, type Drawing, disc, drawing, icon, lit, solid, turned } from "./drawing";
+
+/** Two things that say together what neither says alone. */
+const beside = (large: string, small: string): Drawing =>
+  drawing(200, 200, icon(large, 0, 44, 152), icon(small, 108, 0, 92));
+
+/** Trees stand as they do in their characters: two in 林, one above two in 森. */
+const tree = (x: number, y: number, size: number) => icon("evergreen-tree", x, y, size);
+const grove = drawing(200, 200, tree(-24, 20, 160), tree(64, 20, 160));
+const forest = drawing(200, 200, tree(28, -12, 144), tree(-24, 60, 144), tree(80, 60, 144));
+
+const green = lit("green");
+const stalk = (x: number, joints: number) =>
+  Array.from({ length: joints }, (_, i) => box(x, 152 - i * 46, 28, 43, 8, { fill: green.fill })).join("");
+const leaf = (x: number, y: number, angle: number) =>
+  turned(solid("green", `M${x} ${y}q22 -16 46 0q-24 16 -46 0Z`, 3), angle, x, y);
+const bamboo = drawing(
+  200,
+  200,
+  green.defs,
+  stalk(48, 3),
+  stalk(86, 4),
+  stalk(124, 2),
+  leaf(152, 108, -40),
+  leaf(152, 114, 5),
+  leaf(48, 62, 215),
+  leaf(48, 68, 175),
+);
+
+/** The set has balls of all colours but this one. */
+const pinkBall = drawing(200, 200, disc(100, 100, 88, { fill: lit("pink").fill }), lit("pink").defs);
+
 /** What stands for a character or one of its words. A word's picture must name it without help. */
-export const words: Record<string, string> = {
+export const words: Record<string, string | Drawing> = {
   // The sky, the land and what a child sees first
   天空: "sun-behind-small-cloud",
   人: "person-standing",
@@ -41,7 +73,7 @@ export const words: Record<string, string> = {
   个: "green-apple",
   几: "abacus",
   数字: "input-numbers",
-  万: "money-bag",
+  万: "yen-banknote",
   // Where things are, and how big
   上: "up-arrow",
   下: "down-arrow",
@@ -82,9 +114,9 @@ export const words: Record<string, string> = {
   花: "tulip",
   大树: "deciduous-tree",
   叶子: "leaf-fluttering-in-wind",
-  竹子: "pine-decoration",
-  林: "evergreen-tree",
-  森林: "national-park",
+  竹子: bamboo,
+  林: grove,
+  森林: forest,
   苹果: "red-apple",
   米饭: "cooked-rice",
   黄瓜: "cucumber",
@@ -106,8 +138,8 @@ export const words: Record<string, string> = {
   鸭子: "duck",
   天鹅: "swan",
   兔子: "rabbit",
-  小狗: "dog",
-  小猫: "cat",
+  小狗: "dog-face",
+  小猫: "cat-face",
   小猪: "pig-face",
   松鼠: "chipmunk",
   老虎: "tiger",
@@ -164,7 +196,7 @@ export const words: Record<string, string> = {
   你: "index-pointing-at-the-viewer",
   他: "boy",
   她: "girl",
-  它: "guide-dog",
+  它: "dog-face",
   们: "people-hugging",
   朋: "two-hearts",
   友: "handshake",
@@ -195,7 +227,7 @@ export const words: Record<string, string> = {
   毛线: "yarn",
   皮鞋: "mans-shoe",
   骨头: "bone",
-  大笑: "face-with-tears-of-joy",
+  大笑: "grinning-squinting-face",
   大哭: "loudly-crying-face",
   力气: "flexed-biceps",
   // Colours
@@ -207,14 +239,14 @@ export const words: Record<string, string> = {
   黑色: "black-circle",
   紫色: "purple-circle",
   橙色: "orange-circle",
-  粉色: "pink-heart",
+  粉色: pinkBall,
   灰: "koala",
   青菜: "leafy-green",
   金牌: "1st-place-medal",
   色: "artist-palette",
   彩虹: "rainbow",
   // Little words: to be, to have, to want
-  是: "ok-button",
+  是: "child",
   不: "person-gesturing-no",
   有: "wrapped-gift",
   没: "person-shrugging",
@@ -223,10 +255,10 @@ export const words: Record<string, string> = {
   在: "house",
   和: "handshake",
   也: "waving-hand",
-  很: "hundred-points",
-  都: "houses",
+  很: "sunflower",
+  都: "ferris-wheel",
   要: "raising-hands",
-  会: "ok-hand",
+  会: "running-shoe",
   能: "person-superhero",
   可: "koala",
   以: "ok-hand",
@@ -265,7 +297,7 @@ export const words: Record<string, string> = {
   甜甜圈: "doughnut",
   酸: "lemon",
   辣: "hot-pepper",
-  苦: "pill",
+  苦: "hot-beverage",
   香: "hibiscus",
   臭: "skunk",
   汉堡: "hamburger",
@@ -312,7 +344,7 @@ export const words: Record<string, string> = {
   生日: "birthday-cake",
   // What we do
   看: "glasses",
-  听歌: "headphone",
+  听歌: beside("headphone", "musical-notes"),
   说话: "speaking-head",
   读书: "open-book",
   写字: "writing-hand",
@@ -330,7 +362,7 @@ export const words: Record<string, string> = {
   车站: "bus-stop",
   睡觉: "person-in-bed",
   醒: "yawning-face",
-  玩具: "yo-yo",
+  玩具: beside("teddy-bear", "yo-yo"),
   洗澡: "person-taking-bath",
   穿: "coat",
   戴: "cowboy-hat-face",
@@ -446,14 +478,13 @@ export const words: Record<string, string> = {
   语: "left-speech-bubble",
   课: "woman-teacher",
   学校: "school",
-  学: "student",
+  学: "backpack",
   同: "backpack",
   班: "office-worker",
   滑板: "skateboard",
   地图: "world-map",
   故: "closed-book",
   诗: "moon-viewing-ceremony",
-  儿歌: "musical-notes",
   舞: "man-dancing",
   钢琴: "musical-keyboard",
   鼓: "drum",
@@ -465,7 +496,7 @@ export const words: Record<string, string> = {
   拼图: "puzzle-piece",
   奖杯: "trophy",
   第: "chequered-flag",
-  名: "name-badge",
+  名: "waving-hand",
   分: "pizza",
   游戏: "video-game",
   乐: "carousel-horse",
@@ -473,7 +504,7 @@ export const words: Record<string, string> = {
   把: "umbrella",
   给: "wrapped-gift",
   让: "children-crossing",
-  比: "vs-button",
+  比: "giraffe",
   用: "hammer",
   最: "whale",
   别: "hugging-face",
@@ -487,7 +518,7 @@ export const words: Record<string, string> = {
   块: "cheese-wedge",
   事: "open-book",
   知: "light-bulb",
-  正: "check-mark-button",
+  正: "writing-hand",
   只: "bird",
   // What we do together
   找: "magnifying-glass-tilted-left",
@@ -539,7 +570,7 @@ export const words: Record<string, string> = {
   汽车: "sport-utility-vehicle",
   火箭: "rocket",
   救护车: "ambulance",
-  停: "raised-hand",
+  停: "horizontal-traffic-light",
   自行车: "bicycle",
   行: "man-walking",
   动: "person-cartwheeling",
@@ -561,7 +592,7 @@ export const words: Record<string, string> = {
   生病: "face-with-thermometer",
   药: "pill",
   安: "sleeping-face",
-  全: "safety-vest",
+  全: "vertical-traffic-light",
   梦: "thought-balloon",
   // Out and about
   国: "red-paper-lantern",
@@ -587,7 +618,7 @@ export const words: Record<string, string> = {
   物: "paw-prints",
   灯笼: "red-paper-lantern",
   旗子: "triangular-flag",
-  钱: "money-bag",
+  钱: "yen-banknote",
   信封: "envelope",
   报纸: "newspaper",
   相机: "camera",
@@ -615,7 +646,7 @@ export const words: Record<string, string> = {
   考拉: "koala",
   孔雀: "peacock",
   章鱼: "octopus",
-  贴: "label",
+  贴: "star",
   喷泉: "fountain",
   松树: "evergreen-tree",
   荷花: "lotus",

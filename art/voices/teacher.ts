@@ -35,6 +35,14 @@ export const spoken: Record<string, string> = {
   // One voice for letters, syllables and characters.
   game_feijidiuzhadan1: "开着飞机，把东西送给一样的，炸弹丢给不一样的。",
 
+  // Begun here and ended by what is asked for, or the other way round.
+  请找出所有的: "找一找，所有的",
+  请按笔画顺序将: "跟着笔画，把",
+  字写出来: "字写出来。",
+  字笔画顺序: "字，这样写。",
+
+  答对了: "答对了！",
+  答错了: "没关系！",
   taibangle: "太棒了！",
   bucuo: "真不错！",
   zhengeili: "你真给力！",

@@ -1,3 +1,4 @@
+import { classCharacters } from "../../src/course/questions/classCharacters";
 import { characters } from "../../src/course/tables/characterRows";
 
 /** What a teacher says to each character while its picture shows. */
@@ -84,8 +85,8 @@ const lines = `
 树 大树爷爷，给我们遮太阳。
 叶 风一吹，叶子跳起舞。
 竹 竹子一节一节，越来越高。
-林 树多了，就是一片树林。
-森 森林里，住着好多小动物。
+林 两棵树站一起，就是树林。
+森 树，树，树，好大的森林。
 果 红红的苹果，咬一口，脆脆的。
 米 白白的米饭，香喷喷。
 瓜 黄瓜绿绿的，咬起来咔嚓响。
@@ -362,7 +363,7 @@ const lines = `
 杯 一杯牛奶，咕嘟咕嘟喝光光。
 勺 小勺子，舀一口汤。
 筷 两根筷子，是一对好朋友。
-刀 刀子很快，大人才能用。
+刀 小刀会割手，大人才能用。
 盘 圆圆的盘子，装着香香的菜。
 锅 锅里咕嘟咕嘟，在煮什么？
 瓶 宝宝抱着小奶瓶。
@@ -631,6 +632,12 @@ const strokes =
 
 export const spoken: Record<string, string> = {
   ...Object.fromEntries(lines.match(/.+/g)!.map((line) => [`sz_${line.charAt(0)}_desc`, line.slice(2)])),
+  ...Object.fromEntries(
+    classCharacters
+      .map(({ questionSound = "" }) => questionSound.replace("_mp3", ""))
+      .filter((text) => text.endsWith("是哪个字"))
+      .map((text) => [text, `${text.replace("是", "，是")}？`]),
+  ),
   ...Object.fromEntries(strokes.split(" ").map((stroke) => [`${stroke}_write`, stroke])),
 };
 
@@ -705,5 +712,21 @@ export const readings: Record<string, string> = {
   谁的: "shéi de",
   是谁: "shì shéi",
   对不起: "duì bu qǐ",
+  // Syllables that the sentences above ask for.
+  站得: "zhàn de",
+  长在: "zhǎng zài",
+  教我: "jiāo wǒ",
+  等一等: "děng yi děng",
+  闻一闻: "wén yi wén",
+  一二一: "yī èr yī",
+  一加一: "yī jiā yī",
+  不怕不怕: "bú pà bú pà",
+  干干净净: "gān gān jìng jìng",
+  啊呜: "ā wū",
+  嘀嘀嘀: "dī dī dī",
+  钻进去: "zuān jìn qu",
+  伯伯种的: "bó bo zhòng de",
+  看谁: "kàn shéi",
+  谁也: "shéi yě",
   "妈妈切菜，小朋友不碰刀。": "mā ma qiē cài xiǎo péng you bú pèng dāo",
 };

@@ -56,7 +56,11 @@ function options(): Spoken {
   return Object.fromEntries(written.map((option) => [option, { pinyin: sounds.get(option) ?? option }]));
 }
 
-export const spoken: Spoken = { ...letters(), ...chart(), ...options() };
+const questions = Object.fromEntries(
+  classPinyin.filter(({ type }) => type === 5).map(({ question }) => [question!, `${question}？`]),
+);
+
+export const spoken: Spoken = { ...letters(), ...chart(), ...options(), ...questions };
 
 /** The words of the course and its tests, read as the child reads them. */
 export const readings: Record<string, string> = Object.fromEntries(

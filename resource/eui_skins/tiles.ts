@@ -9,7 +9,7 @@ export const GlyphRowSkin = skin(() => ({
 
 /** A Chinese character to be learned; one in a colour of its own is bold. */
 export const character = (text: string, size = 350, color?: number | string) =>
-  label(text, { size, color: color ?? ink, bold: color !== undefined, font: fonts.letters });
+  label(text, { size, color: color ?? ink, bold: color !== undefined, font: fonts.characters });
 
 /** A letter or syllable of the alphabet chart. */
 export const CardSkin = skin(() => {

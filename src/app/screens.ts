@@ -4,7 +4,12 @@ import { PopXyPage } from "../accounts/PopXyPage";
 import { PopYhxyPage } from "../accounts/PopYhxyPage";
 import { PopYszcPage } from "../accounts/PopYszcPage";
 import { PassTips } from "../core/PassTips";
+import { ArcheryPanel } from "../games/arcade/ArcheryPanel";
+import { FindPanel } from "../games/arcade/FindPanel";
+import { MathArcheryPanel } from "../games/arcade/MathArcheryPanel";
+import { GameTupianchazhaoPanel } from "../games/learn/GameTupianchazhaoPanel";
 import { MathWritePanel } from "../games/learn/MathWritePanel";
+import { StickPanel } from "../games/learn/StickPanel";
 import { WritePanel } from "../games/learn/WritePanel";
 import { GameChoicePanel } from "../games/maths/GameChoicePanel";
 import { GameClocklianxianPanel } from "../games/maths/GameClocklianxianPanel";
@@ -42,6 +47,7 @@ import { GameXuanfuhaoPanel } from "../games/maths/GameXuanfuhaoPanel";
 import { GameXushuxuandijiPanel } from "../games/maths/GameXushuxuandijiPanel";
 import { GameYuanjiaoPanel } from "../games/maths/GameYuanjiaoPanel";
 import { MathSelectPanel } from "../games/maths/MathSelectPanel";
+import { GameUnitTestPanel } from "../games/tests/GameUnitTestPanel";
 import { EndPanel } from "../screens/EndPanel";
 import { MathMainPanel } from "../screens/homes/MathMainPanel";
 import { MathVireoMainPanel } from "../screens/homes/MathVireoMainPanel";
@@ -53,7 +59,9 @@ import { TeachingPanel } from "../screens/TeachingPanel";
 
 /** Everything that can be opened by its name. */
 export const allScreens = {
+  ArcheryPanel,
   EndPanel,
+  FindPanel,
   GameChoicePanel,
   GameClockPanel,
   GameClocklianxianPanel,
@@ -85,12 +93,15 @@ export const allScreens = {
   GameShuyishuPanel,
   GameShuyishudonghuaPanel,
   GameShuzidaojulianxianPanel,
+  GameTupianchazhaoPanel,
+  GameUnitTestPanel,
   GameXuandijiPanel,
   GameXuanfuhaoPanel,
   GameXushuxuandijiPanel,
   GameYuanjiaoPanel,
   InitPanel,
   LoadingPanel,
+  MathArcheryPanel,
   MathLessonPanel,
   MathMainPanel,
   MathSelectPanel,
@@ -103,6 +114,7 @@ export const allScreens = {
   PopXyPage,
   PopYhxyPage,
   PopYszcPage,
+  StickPanel,
   TeachingPanel,
   WritePanel,
 };

@@ -1,41 +1,12 @@
 import { res } from "../platform/resources/Resources";
 import { refreshPictures } from "../platform/view/Picture";
-import { gameTable } from "./gameTable";
+import { modules } from "./modules";
 import { screens } from "./screens";
 import { UIManager } from "./UIManager";
 
-/** Game modules that have a group of their own, "game_" and their name. */
-const OWN_GROUP = new Set(
-  (
-    "write read spell pair clean stick search select basket hamster jump tone egg cut drum artillery link " +
-    "airplane seek archery find bubble basket2 line pyPractice"
-  ).split(" "),
-);
-const WITH_SPELL = ["line", "pyPractice"];
-
-const gameModules = Object.values(gameTable).map(([, name]) => [
-  name,
-  [
-    "com",
-    "game_com",
-    ...(OWN_GROUP.has(name) ? [`game_${name}`] : []),
-    ...(WITH_SPELL.includes(name) ? ["game_spell"] : []),
-  ],
-]);
-
 /** Loads and hands back modules, which are lists of resource groups. */
 export class ResManager {
-  static readonly modules: Record<string, string[]> = {
-    pinyin: ["pinyin", "preload", "com", "main"],
-    zimu: ["zimu", "preload", "com", "main"],
-    math: ["math", "preload", "com", "main"],
-    english: ["english", "preload", "com", "main", "englishVireo"],
-    shizi: ["shizi", "shiziMore", "preload", "com", "main"],
-    naoli: ["naoli", "zimu", "english", "englishCategory", "com", "main"],
-    challenge: ["pinyin", "zimu", "english", "math", "shizi"],
-    main: ["preload", "com", "main"],
-    ...Object.fromEntries(gameModules),
-  };
+  static readonly modules = modules;
 
   /** Groups that stay; handing back a module ends at the first of them. */
   static readonly notDestroy = ["com"];

@@ -57,7 +57,7 @@ const screens = await Promise.all(
   readdirSync("art/pictures")
     .filter((file) => file.startsWith("ui-"))
     .map(async (file) => {
-      const { groups = ["main"], ...tables }: ScreenPictures = await import(`../../art/pictures/${file}`);
+      const { groups = ["main"], ...tables }: ScreenPictures = await import(/* @vite-ignore */ `../../art/pictures/${file}`);
       return {
         name: file.replace(/\.ts$/, ""),
         groups,
@@ -186,11 +186,12 @@ const pictureGroups: Record<string, string[]> = {
   com: ["common"],
   preload: ["places"],
   main: ["chapters"],
-  game_com: ["grounds"],
+  // What only games show waits until a chapter is chosen.
+  game_com: ["grounds", "moreNumbers"],
   ...Object.fromEntries(GAMES.split(" ").map((game) => [`game_${game}`, ["common"]])),
   zimu: ["letters", "words", "words-zm"],
   pinyin: ["letters", "words-py"],
-  math: ["maths", "numbers", "moreNumbers", "words", "words-sx"],
+  math: ["maths", "numbers", "words", "words-sx"],
   shizi: ["words-py", "words-sz"],
   shiziMore: ["words-sz-more"],
   english: ["words", "words-en"],

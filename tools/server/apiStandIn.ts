@@ -1,5 +1,5 @@
 import type { Plugin } from "vite";
-import { calls, ServerState } from "./calls";
+import { calls, ServerState } from "./calls.ts";
 
 /** Answers the app's API on the development server, from memory. */
 export function apiStandIn(): Plugin {

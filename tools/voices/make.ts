@@ -40,18 +40,22 @@ const speak = (part: Part) =>
   "english" in part ? english.get(part.english)! : phrase(part.chinese, pace(part.chinese.length));
 
 mkdirSync(folder, { recursive: true });
+const writing = new Set<Promise<void>>();
 for (const [i, { name, speech, file }] of wanted.entries()) {
-  await write(
-    level(
-      join(
-        speech.map((part) => level(speak(part))),
-        0.12,
-      ),
+  const samples = level(
+    join(
+      speech.map((part) => level(speak(part))),
+      0.12,
     ),
-    file,
   );
-  recorded[name] = sounding(speech);
+  const written = write(samples, file).then(() => {
+    recorded[name] = sounding(speech);
+    writing.delete(written);
+  });
+  writing.add(written);
+  if (writing.size > 3) await Promise.race(writing);
   if (i % 100 === 99) remember();
 }
+await Promise.all(writing);
 remember();
 console.log(`voices: ${wanted.length} spoken`);

@@ -1,6 +1,7 @@
 import { group } from "../../../src/platform/view/build";
 
-const ground = (x: number, width = 200) => group({ x, y: 640, width, height: 110 });
+/** A place on the ground for one of them. */
+export const ground = (x: number, width = 200) => group({ x, y: 640, width, height: 110 });
 
 /** Places for the plants and creatures along a game's lower edge. */
 export const decorations = () => ({

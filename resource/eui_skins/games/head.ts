@@ -8,12 +8,17 @@ import { background, closeButton, fonts } from "../kit";
 /** What a game shows behind its own parts. Call it first. */
 export const gameBackground = (source: string) => ({ Img_bg: background(source) });
 
-/** The close button, the lives, the countdown and the steps done, along the upper edge. Call it last. */
-export const gameHead = () => ({
+/** The close button, the lives and the countdown, along the upper edge. Call it last. */
+export const ratedHead = () => ({
   btn_Close: closeButton(),
-  L_Progress: part(new LProgress(), { width: 450, height: 42, center: true, pin: { centerX: 0, top: 44 } }),
   L_Timer: part(new LTimer(), { width: 150, height: 80, pin: { right: 20, top: 24 } }),
   L_Blood: part(new LBlood(), { pin: { right: 30, top: 34 } }),
+});
+
+/** The same with the steps done. */
+export const gameHead = () => ({
+  ...ratedHead(),
+  L_Progress: part(new LProgress(), { width: 450, height: 42, center: true, pin: { centerX: 0, top: 44 } }),
 });
 
 /** A board that grows over a solved question, with what is written on it. */

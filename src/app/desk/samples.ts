@@ -1,4 +1,7 @@
 import { PassLevel } from "../../core/effects/PassLevel";
+import type { GameBase } from "../../core/GameBase";
+import { gameTable } from "../../core/gameTable";
+import { Player } from "../../core/Player";
 import { screens } from "../../core/screens";
 import { Card } from "../../core/tiles/Card";
 import { DianduGrid } from "../../core/tiles/DianduGrid";
@@ -28,8 +31,21 @@ import {
   ShiziMainGrid,
 } from "../../screens/tiles/lessonTiles";
 
+/** Games that several courses have, by the courses that come later in the tables than the first of them. */
+const alsoIn = {
+  StickPanel: ["py", "sx", "sz"],
+  GameTupianchazhaoPanel: ["sx"],
+  FindPanel: ["py", "sx", "sz"],
+  ArcheryPanel: ["py", "sz"],
+};
+
 /** Things that need more than their name to be shown. */
 export const samples: Record<string, () => void> = {
+  ...Object.fromEntries(
+    Object.entries(alsoIn).flatMap(([name, courses]) =>
+      courses.map((course) => [`${name}-${course}`, () => play(name, course)]),
+    ),
+  ),
   InitPanel: () => {
     const launch = screens.get("InitPanel")!;
     launch.setData("sx");
@@ -143,6 +159,14 @@ export const samples: Record<string, () => void> = {
     steps.add(2);
   },
 };
+
+function play(name: string, course: string): void {
+  const found = [...LessonManager.allGames()].find(
+    ({ table, record }) => table.startsWith(course) && gameTable[record.gameID][0] === name,
+  );
+  DBCenter.enter(course);
+  (screens.get(name) as unknown as GameBase).start(found!.record, new Player(), () => {});
+}
 
 function stars(count: number, way: "onClickOkCallback" | "onClickRestartCallback"): void {
   const screen = screens.get("EndPanel")!;

@@ -1,7 +1,7 @@
 import { character, GlyphRowSkin } from "../../../resource/eui_skins/tiles";
 import { Component, Skinned } from "../../platform/view/Component";
 import { Picture } from "../../platform/view/Picture";
-import { View } from "../../platform/view/View";
+import type { View } from "../../platform/view/View";
 
 /** How a Chinese character is written. */
 export interface CharacterStyle {
@@ -13,19 +13,10 @@ export interface CharacterStyle {
 
 /** What is to be learned, large: pictures side by side, or a text. */
 export abstract class GlyphRow extends Skinned(GlyphRowSkin, Component) {
-  constructor() {
-    super();
-    this.on("added", (parent) => {
-      if (this.pin && parent instanceof View) parent.layout();
-    });
-  }
-
   /** As large as the box allows, with its proportions kept; in the middle of its parent unless told otherwise. */
   override setSize(width: number, height: number, centre = true): void {
     this.zoom = Math.min(width / this.width, height / this.height);
-    if (!centre) return;
-    this.pin = { centerX: 0, centerY: 0 };
-    if (this.parent instanceof View) this.parent.layout();
+    if (centre) this.pin = { centerX: 0, centerY: 0 };
   }
 
   protected showPictures(keys: string[]): void {

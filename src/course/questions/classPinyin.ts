@@ -38,9 +38,9 @@ export const gaps = [
 
 /** The questions of the pinyin ability test, from which the daily challenge draws too. */
 export const classPinyin: Question[] = [
-  ...heard("声母", ["b d p q", "f t l j", "n m h r", "g k h j", "zh ch sh r", "s c x sh"]),
-  ...heard("韵母", ["ui iu ei ie", "ou o ao iu", "ve ie ei er", "eng en ang ong"]),
-  ...heard("整体认读音节", ["shi chi si ri", "yuan yun yue yin", "ye yi yu wu"]),
+  ...heard("声母", ["b d p q", "f t l j", "n m h r", "g k h j", "zh ch sh r", "s c x h"]),
+  ...heard("韵母", ["ui iu ao ie", "ou ai ao ui", "ve ie ei er", "eng an ang ong"]),
+  ...heard("整体认读音节", ["shi chi wu ri", "yuan yun yue yin", "ye yi yu wu"]),
   toneQuestions("ai")[1]!,
   toneQuestions("ong")[0]!,
   toneQuestions("yuan")[2]!,

@@ -38,7 +38,7 @@ export const pinyinUnits: Record<string, string>[] = [
     s: "sōng shǔ 松鼠",
     zi: "zǐ sè 紫色",
     ci: "cì wei 刺猬",
-    si: "shòu sī 寿司",
+    si: "sì 四",
     zh: "xiǎo zhū 小猪",
     ch: "qì chē 汽车",
     sh: "shū bāo 书包",

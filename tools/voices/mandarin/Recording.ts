@@ -1,12 +1,13 @@
 import { decode, RATE } from "../audio";
 
-/** Pitch of the speaker's tones in Hz: what a period may last. The fifth is the neutral one. */
+/** Pitch of the speaker's tones in Hz; 5 is the light one. */
 const range: Record<string, [number, number]> = {
   "1": [320, 470],
   "2": [280, 430],
   "3": [150, 330],
   "4": [170, 420],
   "5": [220, 460],
+  any: [140, 460],
 };
 
 /** One recorded syllable with a mark at every pitch period of its voiced part. */

@@ -48,6 +48,9 @@ const endings: [final: RegExp, recordings: string][] = [
   [/ㄩ$/, "ㄩ"],
 ];
 
+/** Consonants are lifted a little, for the small speaker of a phone. */
+const CLEAR = 1.8;
+
 /** Tones whose recordings serve best for another tone: the nearer in pitch the better. */
 const instead: Record<number, number[]> = {
   1: [1, 2, 4, 3],
@@ -117,7 +120,7 @@ function borrowed(initial: string, final: string, tone: number): { head: Recordi
   const path = grains(head);
   if (!/[ㄇㄋㄌㄖ]/.test(initial))
     return { head, path: path.slice(0, Math.round((0.03 * RATE) / head.period(0))) };
-  const changes = path.slice(4, -8).map((grain, i) => unlike(path[i]!, path[i + 8]!) + (grain.index && 0));
+  const changes = path.slice(0, -8).map((grain, i) => unlike(grain, path[i + 8]!));
   return { head, path: path.slice(0, changes.indexOf(Math.max(...changes)) + 6) };
 }
 
@@ -150,7 +153,7 @@ export function syllable({ initial, final }: Zhuyin, tone: number): Syllable {
     return { from, index, gain: gain / top / Math.sqrt(loudness) };
   };
   return {
-    onset: onset.map((value) => (Number(process.env.B ?? 1) * value) / Math.sqrt(own * top)),
+    onset: onset.map((value) => (CLEAR * value) / Math.sqrt(own * top)),
     grains: path.map((grain) => ({
       ...even(grain),
       next: grain.next && { ...even(grain.next), share: grain.next.share },

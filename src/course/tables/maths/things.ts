@@ -74,7 +74,7 @@ export const shapes = {
 export const shaped = {
   circle: { wheel: "车轮", cookie: "饼干", doughnut: "甜甜圈" },
   square: { window: "窗户", gift: "礼物", photo: "照片" },
-  triangle: { pizza: "比萨", "set square": "三角尺", "rice ball": "饭团" },
+  triangle: { pizza: "披萨", "set square": "三角尺", "rice ball": "饭团" },
   rectangle: { door: "门", phone: "手机", envelope: "信封" },
 } as const;
 

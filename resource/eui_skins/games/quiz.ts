@@ -1,0 +1,114 @@
+import { LTimer } from "../../../src/core/widgets/LTimer";
+import type { Question } from "../../../src/course/records";
+import { OptionKey } from "../../../src/games/tests/OptionKey";
+import { Kind, textOf } from "../../../src/games/tests/question";
+import { box, group, image, label, type Place, part, row } from "../../../src/platform/view/build";
+import type { LabelStyle } from "../../../src/platform/view/Label";
+import { skin } from "../../../src/platform/view/skin";
+import type { View } from "../../../src/platform/view/View";
+import { card, closeButton, fonts, ink, pill, roundButton, scene, title } from "../kit";
+import { gameBackground } from "./head";
+
+/** Letters, pinyin and characters as school books write them; sums in round numerals. */
+const written = (text: string, style: LabelStyle & Place) => {
+  const isSum = /^[\d\s<>=?+-]*$/.test(text);
+  const font = isSum ? fonts.round : fonts.letters.replace("sans-serif", fonts.characters);
+  return label(text, { font, color: ink, ...style });
+};
+
+/** What is asked: a picture, a voice that can be heard again, or a text. */
+function subject({ type, question = "" }: Question): View {
+  const at = { x: 667, y: 265, center: true };
+  if (type === Kind.PICTURE) return image(`${question}_png`, { ...at, fit: 230 });
+  if (type === Kind.VOICE) return roundButton("blue", "sound_icon_png", { x: 667, y: 265, size: 170 });
+  const size = question.length > 14 ? 62 : 120;
+  return written(question, { ...at, size, align: "center", wrap: 860, lineHeight: size * 1.5 });
+}
+
+/** A question, its number among the others, and its choices. */
+export const questionSkin = (question: Question, place: string) => () => {
+  const tixu = title(place, { x: 667, y: 72, center: true, size: 46 });
+  const timu = subject(question);
+  const choose = question.choose.map(
+    (choice, i) => new OptionKey(choice, i, written(textOf(question, choice), { size: 96 })),
+  );
+  scene(tixu, card(960, 270, { x: 187, y: 130 }), timu, row(34, { x: 667, y: 515, center: true }, ...choose));
+  return { timu, choose };
+};
+
+const small = (at: Place) =>
+  label("", { center: true, size: 34, font: fonts.title, color: "#8a96b8", ...at });
+const figures = (at: Place & { size: number }, color = ink) =>
+  label("", { center: true, font: fonts.round, color, ...at });
+
+/** How a run went, and the way to its wrong answers. */
+function report(y: number) {
+  const score = figures({ x: 150, y: 62, size: 130 }, "#ff8a1f");
+  const rightNum = figures({ x: 430, y: 30, size: 56 });
+  const wrongNum = figures({ x: 430, y: 110, size: 56 });
+  const date = small({ x: 150, y: 150 });
+  const timuNum = small({ x: 670, y: 30 });
+  const wrongBtn = pill("blue", "看看错题", { x: 670, y: 105, width: 250, height: 88, size: 38 });
+  const marks = ["true1_png", "false2_png"].map((mark, i) =>
+    image(mark, { x: 350, y: 30 + i * 80, fit: 60, center: true }),
+  );
+  const parts = { score, rightNum, wrongNum, date, timuNum, wrongBtn };
+  return Object.assign(group({ x: 257, y }, ...marks, ...Object.values(parts)), parts);
+}
+
+/** A part of the test that has the stage for itself. */
+const page = (...children: View[]) => group({ pin: { fill: true } }, ...children);
+const paper = () => card(940, 430, { x: 197, y: 120 });
+const startButton = (text: string, x = 667) =>
+  pill("green", text, { x, y: 640, width: 320, height: 110, size: 52 });
+const arrow = (x: number, angle: number) =>
+  roundButton("green", image("play_icon_png", { fit: 64, center: true, angle }), { x, y: 265, size: 110 });
+
+/** The pages of a test, one of which shows at a time. */
+export const QuizSkin = skin(() => {
+  const back = gameBackground("dsbg06_png");
+
+  const unitNameBg = box(0, 92, { x: 667, y: 122, center: true, color: "#2b90f0", radius: 46 });
+  const unitName = title("", { x: 667, y: 120, center: true, size: 54 });
+  const descLable = label("", {
+    x: 667,
+    y: 245,
+    center: true,
+    size: 34,
+    font: fonts.title,
+    align: "center",
+    wrap: 820,
+    lineHeight: 50,
+  });
+  const time = figures({ x: 575, y: 430, size: 60 });
+  const timuNum = figures({ x: 855, y: 430, size: 60 });
+  const desc = group({}, image("clock_png", { x: 430, y: 425, fit: 100, center: true }), time, timuNum);
+  const preRes = report(345);
+  const startBtn = startButton("开始");
+  const testDesc = page(scene(paper(), unitNameBg, unitName, descLable, desc, preRes, startBtn));
+
+  const nextTimu = image("", { x: 667, y: 665, center: true });
+  const L_Timer = part(new LTimer(), { width: 150, height: 80, pin: { right: 20, top: 24 } });
+  const test = page(scene(nextTimu), L_Timer);
+
+  const praise = image("", { x: 667, y: 130, center: true });
+  const testResLable = small({ x: 667, y: 235 });
+  const result = report(310);
+  const lion = group({ x: 130, y: 715, zoom: 1.3 });
+  const startBtn1 = startButton("再来一次", 820);
+  const backBtn = pill("orange", "返回", { x: 500, y: 640, width: 240, height: 110, size: 52 });
+  const testRes = page(scene(paper(), praise, testResLable, result, lion, startBtn1, backBtn));
+
+  const [preTimu0, nextTimu0] = [arrow(100, 180), arrow(1234, 0)] as const;
+  const backImg = pill("orange", "返回", { x: 667, y: 665, width: 240, height: 100, size: 46 });
+  const testWrong = page(scene(preTimu0, nextTimu0, backImg));
+
+  return {
+    ...back,
+    ...{ testDesc, unitNameBg, unitName, descLable, desc, time, timuNum, preRes, startBtn },
+    ...{ test, nextTimu, L_Timer },
+    ...{ testRes, praise, testResLable, result, lion, startBtn1, backBtn },
+    ...{ testWrong, preTimu0, nextTimu0, backImg },
+    btn_Close: closeButton(),
+  };
+});

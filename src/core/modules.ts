@@ -1,0 +1,33 @@
+import { gameTable } from "./gameTable";
+
+/** Game modules that have a group of their own, "game_" and their name. */
+const OWN_GROUP = new Set(
+  (
+    "write read spell pair clean stick search select basket hamster jump tone egg cut drum artillery link " +
+    "airplane seek archery find bubble basket2 line pyPractice"
+  ).split(" "),
+);
+const WITH_SPELL = ["line", "pyPractice"];
+
+const gameModules = Object.values(gameTable).map(([, name]) => [
+  name,
+  [
+    "com",
+    "game_com",
+    ...(OWN_GROUP.has(name) ? [`game_${name}`] : []),
+    ...(WITH_SPELL.includes(name) ? ["game_spell"] : []),
+  ],
+]);
+
+/** Resource groups by module, in loading order. */
+export const modules: Record<string, string[]> = {
+  pinyin: ["pinyin", "preload", "com", "main"],
+  zimu: ["zimu", "preload", "com", "main"],
+  math: ["math", "preload", "com", "main"],
+  english: ["english", "preload", "com", "main", "englishVireo"],
+  shizi: ["shizi", "shiziMore", "preload", "com", "main"],
+  naoli: ["naoli", "zimu", "english", "englishCategory", "com", "main"],
+  challenge: ["pinyin", "zimu", "english", "math", "shizi"],
+  main: ["preload", "com", "main"],
+  ...Object.fromEntries(gameModules),
+};

@@ -1,0 +1,52 @@
+import { GameBase } from "../core/GameBase";
+import { SoundManager } from "../core/SoundManager";
+import type { LBlood } from "../core/widgets/LBlood";
+import type { LTimer } from "../core/widgets/LTimer";
+import type { Picture } from "../platform/view/Picture";
+import type { View } from "../platform/view/View";
+
+/** A game against the clock, with lives, or both: what is left of them in the end makes the stars. */
+export abstract class RatedGame<Item extends object> extends GameBase<Item> {
+  declare readonly Img_bg: Picture;
+  declare readonly btn_Close: View;
+  declare readonly L_Blood: LBlood;
+  declare readonly L_Timer: LTimer;
+
+  protected abstract readonly music: string;
+  protected items: Item[] = [];
+  /** 0 for a game without. */
+  protected lives = 0;
+  protected seconds = 0;
+
+  protected override initData(): void {
+    this.items = this.take("items", []);
+    this.lives = this.take("blood", 0);
+    this.seconds = this.take("time", 0);
+  }
+
+  protected override initUI(): void {
+    this.L_Blood.visible = this.lives > 0;
+    this.L_Timer.visible = this.seconds > 0;
+    this.L_Blood.pin = { top: 34, right: this.seconds > 0 ? 200 : 30 };
+    this.layout();
+  }
+
+  protected override addEvents(): void {
+    this.scope.tap(this.btn_Close, () => this.clickClose());
+  }
+
+  protected override begin(): void {
+    SoundManager.playMusic(this.music);
+    if (this.lives > 0) this.L_Blood.init(this.lives, () => this.lose());
+    if (this.seconds > 0) this.L_Timer.start(this.seconds, () => this.lose());
+  }
+
+  protected override onEnd(): void {
+    const stars = [
+      ...(this.lives > 0 ? [this.L_Blood.getStarLevel()] : []),
+      ...(this.seconds > 0 ? [this.L_Timer.getStarLevel()] : []),
+    ];
+    const sum = stars.reduce((all, one) => all + one, 0);
+    this.player!.StarLevel = Math.floor(sum / Math.max(1, stars.length));
+  }
+}

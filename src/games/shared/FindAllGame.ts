@@ -1,0 +1,55 @@
+import { Utils } from "../../core/Utils";
+import { LFilter } from "../../core/widgets/LFilter";
+import type { View } from "../../platform/view/View";
+import { QuestionGame } from "../QuestionGame";
+
+interface Board {
+  /** How many cards are to be found. */
+  total: number;
+}
+
+/** Something is asked for, and every card that shows it is to be found. */
+export abstract class FindAllGame<Item extends Board, Card extends View> extends QuestionGame<Item> {
+  /** What to look for. */
+  declare readonly asked: View;
+  declare readonly cards: Card[];
+
+  protected abstract namesOf(item: Item): readonly string[];
+  protected abstract isAsked(name: string): boolean;
+  protected abstract showCard(card: Card, name: string): void;
+  /** Shows what to look for, and tells the voice that names it. */
+  protected abstract showAsked(item: Item): string;
+  protected abstract touched(name: string, isRight: boolean): void;
+
+  protected override ask(item: Item): void {
+    const names = this.namesOf(item).slice(0, this.cards.length);
+    let left = Math.min(item.total, names.filter((name) => this.isAsked(name)).length);
+    const total = left;
+    this.L_Progress.init(total);
+    Utils.shuffle([...this.cards]).forEach((card, i) => {
+      const name = names[i];
+      card.visible = name !== undefined;
+      if (name === undefined) return;
+      card.filters = [];
+      this.showCard(card, name);
+      const taps = this.question.tap(card, () => {
+        const isRight = this.isAsked(name);
+        this.touched(name, isRight);
+        if (!isRight) {
+          this.wrong();
+          return;
+        }
+        taps.stop();
+        card.filters = [LFilter.GreyFilter];
+        left--;
+        this.L_Progress.add(total - left);
+        if (left > 0) return;
+        this.question.end();
+        this.nextAfter(1000);
+      });
+    });
+    const voice = this.showAsked(item);
+    this.grow(this.asked);
+    this.question.after(1000, () => this.say(["请找出所有的_mp3", voice]));
+  }
+}

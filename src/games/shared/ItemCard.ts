@@ -1,0 +1,21 @@
+import type { WordItem } from "../../course/records";
+import { View } from "../../platform/view/View";
+import type { ItemCell } from "./ItemCell";
+
+/** An item in the middle of a surface. */
+export class ItemCard<Item extends Pick<WordItem, "id" | "img" | "type"> = WordItem> extends View {
+  constructor(
+    readonly surface: View,
+    readonly cell: ItemCell<Item>,
+  ) {
+    super();
+    this.addChild(surface, cell.anchor());
+    this.width = surface.width;
+    this.height = surface.height;
+    cell.pin = { centerX: 0, centerY: 0 };
+  }
+
+  get Data(): Item | undefined {
+    return this.cell.Data;
+  }
+}

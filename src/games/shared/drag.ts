@@ -1,0 +1,41 @@
+import type { Scope, Touch } from "../../platform/Scope";
+import { stage } from "../../platform/stage";
+import type { View } from "../../platform/view/View";
+
+/** How far a finger may tremble and still tap. */
+const TREMBLE = 12;
+
+interface Carried {
+  taken?(): void;
+  /** The finger let go of the view, which stays where it is. */
+  dropped(): void;
+}
+
+/** Lets one finger carry a view about, but not off the stage. */
+export function drag(view: View, scope: Scope, on: Carried): void {
+  let last: Touch | undefined;
+  let way = 0;
+  scope.touch(view, {
+    begin: (touch) => {
+      if (last) return;
+      last = touch;
+      way = 0;
+      on.taken?.();
+    },
+    move: (touch) => {
+      if (touch.finger !== last?.finger) return;
+      const { x, y, right, bottom } = view.boxIn(stage.root);
+      const [dx, dy] = [touch.x - last.x, touch.y - last.y];
+      view.x += Math.max(-x, Math.min(dx, stage.width - right));
+      view.y += Math.max(-y, Math.min(dy, stage.height - bottom));
+      last = touch;
+      way += Math.abs(dx) + Math.abs(dy);
+      if (way > TREMBLE) scope.keepFromTapping(touch.finger);
+    },
+    end: ({ finger }) => {
+      if (finger !== last?.finger) return;
+      last = undefined;
+      on.dropped();
+    },
+  });
+}

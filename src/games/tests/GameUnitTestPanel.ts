@@ -1,0 +1,44 @@
+import { single } from "../../core/single";
+import { Utils } from "../../core/Utils";
+import { DBCenter } from "../../course/DBCenter";
+import type { Question } from "../../course/records";
+import { homes, openHome } from "../../screens/homes";
+import { PASS, QuizGame } from "./QuizGame";
+
+/** The test that ends a unit of a course. Passing it wins; nobody loses it. */
+export class GameUnitTestPanel extends QuizGame {
+  static get Ins(): GameUnitTestPanel {
+    return single(GameUnitTestPanel);
+  }
+
+  protected override get resultKey(): string {
+    const { project, unit } = this.GameData;
+    return `${project}_unit_${unit}`;
+  }
+
+  protected override draw(): Question[] {
+    const { project = "sx", unit = 1, timuNum = 0 } = this.GameData;
+    return Utils.getRandomArrayElements(DBCenter.unitTest[project]?.[unit] ?? [], timuNum);
+  }
+
+  protected override begin(): void {
+    this.unitName.text = this.take("unitName", "");
+    this.unitNameBg.width = this.unitName.width + 100;
+    this.descLable.text = this.take("unitDesc", "");
+    super.begin();
+  }
+
+  protected override graded(score: number): void {
+    this.testResLable.text = score >= PASS ? "(过关)" : "(未过关)";
+    if (score >= PASS) this.win();
+  }
+
+  /** Leads to the course's home, not to the chapter list, and so tells the sequencer nothing. */
+  override clickClose(): void {
+    this.OnEnd = undefined;
+    super.clickClose();
+    // A test of the Vireo edition ends in the plain one.
+    DBCenter.ZimuLessonPanel = "";
+    if (DBCenter.CurentProject) openHome(homes[DBCenter.CurentProject].plain);
+  }
+}

@@ -1,0 +1,182 @@
+import { QuizSkin } from "../../../resource/eui_skins/games/quiz";
+import { GameBase } from "../../core/GameBase";
+import { Utils } from "../../core/Utils";
+import type { Question } from "../../course/records";
+import type { Figure } from "../../platform/figure/Figure";
+import { Scope } from "../../platform/Scope";
+import { Skinned } from "../../platform/view/Component";
+import type { View } from "../../platform/view/View";
+import { QuestionView } from "./QuestionView";
+import { isRight, Kind, voiceOf } from "./question";
+import { keepResult, lastResult, rate, type TestResult } from "./results";
+
+/** From this score on a test is passed. */
+export const PASS = 90;
+
+/**
+ * A test has four pages: what it is about, its questions, the result, and the wrong answers to look at again.
+ * What a page has going belongs to `play`, which ends when the page is turned.
+ *
+ * A test says which questions it draws and under which key its last result is kept.
+ */
+export abstract class QuizGame extends Skinned(QuizSkin, GameBase) {
+  #items: Question[] = [];
+  /** What the question on show has going. */
+  #question = new Scope();
+  #lion?: Figure;
+
+  protected abstract get resultKey(): string;
+  protected abstract draw(): Question[];
+
+  /** A run is over, and its result is kept. */
+  protected graded(_score: number): void {}
+
+  protected override initUI(): void {
+    const background = this.carry("bg", "");
+    if (background) this.Img_bg.source = background;
+    this.layout();
+  }
+
+  protected override addEvents(): void {
+    for (const button of [this.btn_Close, this.backBtn]) this.scope.tap(button, () => this.clickClose());
+    for (const button of [this.startBtn, this.startBtn1]) this.#press(button, () => this.startTest());
+    for (const { wrongBtn } of [this.preRes, this.result]) this.#press(wrongBtn, () => this.startWrong());
+    this.#press(this.backImg, () => this.begin());
+  }
+
+  protected override begin(): void {
+    this.#turnTo(this.testDesc);
+    const last = lastResult(this.resultKey);
+    this.desc.visible = !last;
+    this.preRes.visible = !this.desc.visible;
+    if (last) this.#report(last, this.preRes);
+    this.time.text = `${Math.floor(this.carry("time", 0) / 60)}分钟`;
+    this.timuNum.text = `${this.take("timuNum", 0)}题`;
+    this.#beckon(this.startBtn);
+  }
+
+  startTest(): void {
+    this.#items = this.draw().map((question) => ({
+      ...question,
+      choose: Utils.shuffle([...question.choose]),
+      chosen: "",
+    }));
+    this.#turnTo(this.test);
+    const seconds = this.carry("time", 0);
+    this.L_Timer.visible = seconds > 0;
+    if (seconds > 0) this.L_Timer.start(seconds, () => this.#finish());
+    this.play.own(() => this.L_Timer.stop());
+    this.#ask(0);
+  }
+
+  /** Shows the last result's wrong answers. */
+  startWrong(): void {
+    const wrong = lastResult(this.resultKey)?.chooseArray.filter((question) => !isRight(question));
+    if (!wrong?.length) return;
+    this.#turnTo(this.testWrong);
+    this.#review(wrong, 0);
+  }
+
+  /** The next question, or the end. Only what was handed in counts. */
+  #ask(at: number): void {
+    const question = this.#items[at];
+    if (!question) {
+      this.#finish();
+      return;
+    }
+    const { nextTimu } = this;
+    const view = this.#show(this.test, this.#items, at);
+    nextTimu.source = at < this.#items.length - 1 ? "unitTestNext_png" : "unitTestPost_png";
+    nextTimu.visible = false;
+    let chosen: Question["chosen"];
+    for (const option of view.choose) {
+      this.#press(
+        option,
+        () => {
+          chosen = option.value;
+          view.select(chosen);
+          this.say(voiceOf(question, chosen));
+          if (!nextTimu.visible) this.#beckon(nextTimu, this.#question);
+          nextTimu.visible = true;
+        },
+        this.#question,
+      );
+    }
+    this.#press(
+      nextTimu,
+      () => {
+        question.chosen = chosen;
+        this.#ask(at + 1);
+      },
+      this.#question,
+    );
+  }
+
+  #review(wrong: Question[], at: number): void {
+    this.#show(this.testWrong, wrong, at).solve();
+    for (const [arrow, to] of [
+      [this.preTimu0, at - 1],
+      [this.nextTimu0, at + 1],
+    ] as const) {
+      arrow.visible = to in wrong;
+      this.#press(arrow, () => this.#review(wrong, to), this.#question);
+    }
+  }
+
+  /** Puts a question in place of the one before, and reads it out. */
+  #show(page: View, questions: Question[], at: number): QuestionView {
+    this.#question.end();
+    this.#question = this.play.child();
+    const question = questions[at]!;
+    const view = new QuestionView(question, `第${at + 1}/${questions.length}题`);
+    page.addChildAt(view, 0);
+    this.#question.own(() => view.destroy({ children: true }));
+    const read = () => this.say(question.questionSound ?? "");
+    if (question.type === Kind.VOICE) this.#question.tap(view.timu, read);
+    read();
+    return view;
+  }
+
+  #finish(): void {
+    const result = rate(this.#items);
+    const score = Number(result.score);
+    keepResult(this.resultKey, result);
+    this.graded(score);
+    this.#turnTo(this.testRes);
+    this.#report(result, this.result);
+    this.praise.source = score >= PASS ? "taibangle_png" : "jiayou_png";
+    this.#lion ??= Utils.playDb("lion", this.lion);
+    this.#lion?.play(score >= PASS ? "jump" : "idle");
+    this.#beckon(score >= PASS ? this.backBtn : this.startBtn1);
+  }
+
+  #report({ score, timuNum, rightNum, wrongNum, date }: TestResult, on: typeof this.result): void {
+    on.score.text = score;
+    on.timuNum.text = `共${timuNum}题`;
+    on.rightNum.text = rightNum;
+    on.wrongNum.text = wrongNum;
+    on.date.text = date;
+    on.wrongBtn.visible = wrongNum > 0;
+  }
+
+  #turnTo(page: View): void {
+    this.play.end();
+    this.play = this.scope.child();
+    for (const one of [this.testDesc, this.test, this.testRes, this.testWrong]) one.visible = one === page;
+  }
+
+  #press(button: View, run: () => void, scope = this.scope): void {
+    scope.tap(button, () => {
+      Utils.btnClickEff();
+      run();
+    });
+  }
+
+  /** Moves a little what the child may touch next. */
+  #beckon(view: View, scope = this.play): void {
+    scope.own(() => {
+      view.zoom = 1;
+    });
+    scope.move(view).to({ zoom: 1.08 }, 500).to({ zoom: 1 }, 500).loop();
+  }
+}

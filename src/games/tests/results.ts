@@ -1,0 +1,45 @@
+import type { Question } from "../../course/records";
+import { store } from "../../platform/store";
+import { isRight } from "./question";
+
+/** How a test went, as it is stored. */
+export interface TestResult {
+  /** Right answers in a hundred. */
+  score: string;
+  timuNum: number;
+  date: string;
+  wrongNum: number;
+  rightNum: number;
+  chooseArray: Question[];
+}
+
+/** The local day, as "2024-01-31". Days are compared by this text. */
+export function dateText(time = new Date()): string {
+  const [year, ...rest] = [time.getFullYear(), time.getMonth() + 1, time.getDate()];
+  return [year, ...rest.map((part) => String(part).padStart(2, "0"))].join("-");
+}
+
+export function rate(chooseArray: Question[]): TestResult {
+  const timuNum = chooseArray.length;
+  const rightNum = chooseArray.filter(isRight).length;
+  return {
+    score: String(Math.floor((100 * rightNum) / Math.max(1, timuNum))),
+    timuNum,
+    date: dateText(),
+    wrongNum: timuNum - rightNum,
+    rightNum,
+    chooseArray,
+  };
+}
+
+export const keepResult = (key: string, result: TestResult): void => store.set(key, JSON.stringify(result));
+
+/** The last result under that key; none when there is none, or it can't be read. */
+export function lastResult(key: string): TestResult | undefined {
+  try {
+    const result: TestResult | null = JSON.parse(store.get(key) || "null");
+    return Array.isArray(result?.chooseArray) ? result : undefined;
+  } catch {
+    return undefined;
+  }
+}
