@@ -1,7 +1,7 @@
 /** The words of the English topics; "|" parts what a topic's captions say in Chinese. */
 const words: Record<string, string> = {
   fruit: `apple, banana, strawberry, watermelon, pear, mango, coconut, cherry, peach, grape, lemon, orange, grapefruit,
-    pineapple, plum | 苹果 香蕉 草莓 西瓜 梨 芒果 椰子 樱桃 桃子 葡萄 柠檬 橙子 柚子 菠萝 李子`,
+    pineapple, plum | 苹果 香蕉 草莓 西瓜 梨 芒果 椰子 樱桃 桃子 葡萄 柠檬 橙子 西柚 菠萝 李子`,
   animal: `zebra, tiger, fox, giraffe, elephant, squirrel, kangaroo, penguin, gorilla, panda, bear, wolf, deer, hippo, lion,
     camel, crocodile, leopard, monkey, ostrich, peacock, rhinoceros | 斑马 老虎 狐狸 长颈鹿 大象 松鼠 袋鼠 企鹅 大猩猩 熊猫 熊 狼
     鹿 河马 狮子 骆驼 鳄鱼 豹子 猴子 鸵鸟 孔雀 犀牛`,

@@ -140,7 +140,7 @@ const games: Partial<Record<GameId, Ask>> = {
   [G.HEDAOJU]: countedThings,
   [G.JIAFADAOJU]: countedThings,
   [G.JIANFADAOJU]: countedThings,
-  [G.GESHIBAIWEI]: countedThings,
+  [G.GESHIBAIWEI]: () => {},
   [G.XUANFUHAO]: numbers("_1"),
   [G.Kantuxuanfuhao]: numbers(""),
   [G.FENYUHE]: sums,

@@ -46,9 +46,9 @@ function report(y: number) {
   const score = figures({ x: 150, y: 62, size: 130 }, "#ff8a1f");
   const rightNum = figures({ x: 430, y: 30, size: 56 });
   const wrongNum = figures({ x: 430, y: 110, size: 56 });
-  const date = small({ x: 150, y: 150 });
-  const timuNum = small({ x: 670, y: 30 });
-  const wrongBtn = pill("blue", "看看错题", { x: 670, y: 105, width: 250, height: 88, size: 38 });
+  const date = small({ x: 670, y: 150 });
+  const timuNum = small({ x: 150, y: 150 });
+  const wrongBtn = pill("blue", "看看错题", { x: 670, y: 66, width: 250, height: 88, size: 38 });
   const marks = ["true1_png", "false2_png"].map((mark, i) =>
     image(mark, { x: 350, y: 30 + i * 80, fit: 60, center: true }),
   );

@@ -7,8 +7,8 @@ import { card, scene, tones } from "../kit";
 import { gameBackground, ratedHead } from "./head";
 
 const SIDE = 160;
-const ZOOM = 1.15;
-const TRAY = 260;
+const ZOOM = 1.25;
+const TRAY = 270;
 
 /** A sticker, or the place where it belongs. */
 export const sticker = () =>
@@ -30,7 +30,7 @@ function rays(count: number, length: number): Shape {
 
 export const GameStickSkin = skin(() => {
   const back = gameBackground("");
-  const GP_Content = group({ x: 46, y: 142, width: 880, height: 500, zoom: ZOOM });
+  const GP_Content = group({ x: 46, y: 142, width: 810, height: 460, zoom: ZOOM });
   scene(card(1032, 595, { x: 36, y: 132, tone: "green" }), GP_Content);
 
   const Img_Drag = box(TRAY - 40, TRAY - 40, {

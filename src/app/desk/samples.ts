@@ -41,6 +41,18 @@ const alsoIn = {
 
 /** Things that need more than their name to be shown. */
 export const samples: Record<string, () => void> = {
+  TMP1: () => {
+    play("StickPanel", "sx");
+    (screens.get("StickPanel") as any).GP_Mask.visible = true;
+    (screens.get("StickPanel") as any).GP_Drag.visible = false;
+  },
+  TMP2: () => {
+    const r = [...LessonManager.allGames()].find(({ record }) => record.gameID === LGames.FIND)!.record;
+    DBCenter.enter("zm");
+    const g = screens.get("FindPanel") as any;
+    g.start({ ...r, map: 1 }, new Player(), () => {});
+    for (const t of [...g.differences].slice(0, 3)) for (const c of t) { c.surface.visible = true; c.cell.alpha = 1; }
+  },
   ...Object.fromEntries(
     Object.entries(alsoIn).flatMap(([name, courses]) =>
       courses.map((course) => [`${name}-${course}`, () => play(name, course)]),

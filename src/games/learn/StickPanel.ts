@@ -53,6 +53,7 @@ export class StickPanel extends Skinned(GameStickSkin, RatedGame<WordItem>) {
       card.cell.setData(item);
       card.position.copyFrom(places[i]!);
       card.filters = [LFilter.GreyFilter];
+      card.cell.alpha = 0.6;
       this.grey.add(card);
       this.GP_Content.addChild(card);
     });
@@ -101,6 +102,7 @@ export class StickPanel extends Skinned(GameStickSkin, RatedGame<WordItem>) {
   #colour(card: ItemCard, { sound }: WordItem): void {
     this.grey.delete(card);
     card.filters = [];
+    card.cell.alpha = 1;
     SoundManager.playEffect("buling_mp3");
     this.say(sound);
     this.GP_Drag.visible = false;

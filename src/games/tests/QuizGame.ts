@@ -20,6 +20,8 @@ export const PASS = 90;
  * A test says which questions it draws and under which key its last result is kept.
  */
 export abstract class QuizGame extends Skinned(QuizSkin, GameBase) {
+  /** The question on show. */
+  asked?: QuestionView;
   #items: Question[] = [];
   /** What the question on show has going. */
   #question = new Scope();
@@ -131,6 +133,7 @@ export abstract class QuizGame extends Skinned(QuizSkin, GameBase) {
     const view = new QuestionView(question, `第${at + 1}/${questions.length}题`);
     page.addChildAt(view, 0);
     this.#question.own(() => view.destroy({ children: true }));
+    this.asked = view;
     const read = () => this.say(question.questionSound ?? "");
     if (question.type === Kind.VOICE) this.#question.tap(view.timu, read);
     read();

@@ -112,16 +112,28 @@ function join(path: Grain[], run: Grain[], hum: boolean): Grain[] {
   return [...joined, ...rest.slice(overlap).map((grain) => ({ ...grain, gain }))];
 }
 
-/** The consonant of another syllable and just so much of its vowel as carries it over. */
-function borrowed(initial: string, final: string, tone: number): { head: Recording; path: Grain[] } {
-  const vowels = [/^ㄩ/.test(final) ? "ㄧ" : final[0]!, "ㄜ", "ㄚ", "ㄞ", ""];
-  const head = vowels.flatMap((vowel) => nearest(initial + vowel, tone) ?? [])[0];
-  if (!head) throw new Error(`no recording begins like ${initial}${final}`);
-  const path = grains(head);
-  if (!/[ㄇㄋㄌㄖ]/.test(initial))
-    return { head, path: path.slice(0, Math.round((0.03 * RATE) / head.period(0))) };
+/** Where m, n, l or r gives way to the vowel: where the sound changes most. */
+function release(path: Grain[]): number {
   const changes = path.slice(0, -8).map((grain, i) => unlike(grain, path[i + 8]!));
-  return { head, path: path.slice(0, changes.indexOf(Math.max(...changes)) + 6) };
+  return changes.indexOf(Math.max(...changes)) + 4;
+}
+
+/** The beginning of a syllable; one that nobody recorded has the consonant of another, up to the vowel. */
+function beginning(
+  initial: string,
+  final: string,
+  tone: number,
+): { head: Recording; path: Grain[]; own: boolean } {
+  const recorded = nearest(initial + final, tone);
+  const vowels = [/^ㄩ/.test(final) ? "ㄧ" : final[0]!, "ㄜ", "ㄚ", "ㄞ", ""];
+  const head = recorded ?? vowels.flatMap((vowel) => nearest(initial + vowel, tone) ?? [])[0]!;
+  const path = grains(head);
+  const sung = /[ㄇㄋㄌㄖ]/.test(initial);
+  const vowel = sung ? release(path) : 0;
+  // The speaker lingers on these consonants.
+  const from = Math.max(0, vowel - Math.round((0.05 * RATE) / head.period(0)));
+  const to = recorded ? path.length : vowel + Math.round(((sung ? 0.01 : 0.03) * RATE) / head.period(0));
+  return { head, path: path.slice(from, to), own: recorded !== undefined };
 }
 
 /** Finals that nobody recorded alone. */
@@ -129,10 +141,9 @@ const composed: Record<string, string> = { ㄟ: "<ㄧㄝ", ㄥ: "ㄅㄥ", ㄩㄣ
 
 /** The sound of a syllable at an even loudness of about 1. */
 export function syllable({ initial, final }: Zhuyin, tone: number): Syllable {
-  const recorded = nearest(initial + final, tone);
   const parts = (endings.find(([pattern]) => pattern.test(final))?.[1] ?? "").split(" ").filter(Boolean);
-  let { head, path } = recorded ? { head: recorded, path: grains(recorded) } : borrowed(initial, final, tone);
-  if (!recorded) parts.unshift(...(composed[final] ?? final).split(" "));
+  let { head, path, own } = beginning(initial, final, tone);
+  if (!own) parts.unshift(...(composed[final] ?? final).split(" "));
   for (const part of parts) {
     const hum = part.endsWith("$");
     const from = nearest(part.replace(/[<$]/g, ""), tone === 4 && part !== final ? 3 : tone)!;
@@ -147,13 +158,13 @@ export function syllable({ initial, final }: Zhuyin, tone: number): Syllable {
   const onset = head.samples.slice(head.start, head.marks[0]! + 1);
   const loudest = (list: Grain[]) =>
     Math.max(...list.map(({ from, index, gain }) => gain * from.loudness(index)));
-  const [top, own] = [loudest(path), loudest(path.filter(({ from }) => from === head))];
+  const [top, first] = [loudest(path), loudest(path.filter(({ from }) => from === head))];
   const even = ({ from, index, gain }: Grain): Grain => {
     const loudness = Math.max((gain * from.loudness(index)) / top, 0.05);
     return { from, index, gain: gain / top / Math.sqrt(loudness) };
   };
   return {
-    onset: onset.map((value) => (CLEAR * value) / Math.sqrt(own * top)),
+    onset: onset.map((value) => (CLEAR * value) / Math.sqrt(first * top)),
     grains: path.map((grain) => ({
       ...even(grain),
       next: grain.next && { ...even(grain.next), share: grain.next.share },

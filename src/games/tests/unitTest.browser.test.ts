@@ -1,0 +1,121 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { heard, openApp } from "../../../test/app";
+import { tap } from "../../../test/finger";
+import { players } from "../../../test/players";
+import { Panel } from "../../core/Panel";
+import { UIManager } from "../../core/UIManager";
+import { DBCenter } from "../../course/DBCenter";
+import { LessonManager } from "../../course/LessonManager";
+import { clock } from "../../platform/clock";
+import { store } from "../../platform/store";
+import { EndPanel } from "../../screens/EndPanel";
+import { MathMainPanel } from "../../screens/homes/MathMainPanel";
+import { MathLessonPanel } from "../../screens/lists/MathLessonPanel";
+import { TeachingPanel } from "../../screens/TeachingPanel";
+import { GameUnitTestPanel } from "./GameUnitTestPanel";
+import { lastResult } from "./results";
+
+let quiz: GameUnitTestPanel;
+let home: MathMainPanel;
+
+beforeAll(async () => {
+  await openApp();
+  [quiz, home] = [GameUnitTestPanel.Ins, MathMainPanel.Ins];
+});
+
+/** The child has come as far as the first test, and starts it from the home. */
+beforeEach(async () => {
+  for (const key of ["sx_unit_1"]) store.set(key, "");
+  store.set("sxLessons", ",sx_test1_1");
+  DBCenter.enter("sx");
+  LessonManager.classInit();
+  home.open();
+  clock.advance(100);
+  tap(home.tiles[4]!);
+  await vi.waitFor(() => expect(TeachingPanel.Ins.btn_Ok.visible).toBe(true));
+  clock.advance(100);
+  tap(TeachingPanel.Ins.btn_Ok);
+  expect(quiz.IsShow).toBe(true);
+});
+
+afterEach(() => {
+  for (const screen of [...UIManager.uiLayer.children]) if (screen instanceof Panel) screen.close();
+});
+
+const move = (right: boolean) => {
+  clock.advance(100);
+  players.GameUnitTestPanel!(quiz, right);
+};
+
+/** Starts a run, from wherever one can, and hands in so many right answers and then so many wrong ones. */
+function answer(right: number, wrong: number): void {
+  move(true);
+  for (let i = 0; i < 2 * (right + wrong); i++) move(i < 2 * right);
+}
+
+const opened = () => store.get("sxLessons");
+
+test("nine tenths right open the next lesson, and the close button leads home to it", () => {
+  answer(17, 3);
+  expect([quiz.result.score.text, quiz.testResLable.text]).toEqual(["85", "(未过关)"]);
+  expect(opened()).toBe(",sx_test1_1");
+
+  answer(18, 2);
+  expect([quiz.result.score.text, quiz.testResLable.text]).toEqual(["90", "(过关)"]);
+  expect(opened()).toBe(",sx_5_1");
+  expect(EndPanel.Ins.IsShow).toBe(false);
+
+  answer(20, 0);
+  expect(opened()).toBe(",sx_5_1");
+  tap(quiz.btn_Close);
+  expect([quiz, home, MathLessonPanel.Ins].map(({ IsShow }) => IsShow)).toEqual([false, true, false]);
+  expect(home.tiles.find(({ data }) => data === "5")!.unLock).toBe(true);
+});
+
+test("when time is up, what was handed in counts, and nothing else", () => {
+  answer(18, 0);
+  move(true);
+  clock.advance(601_000);
+  expect(quiz.testRes.visible).toBe(true);
+  expect(opened()).toBe(",sx_5_1");
+  const { rightNum, chooseArray } = lastResult("sx_unit_1")!;
+  expect(rightNum).toBe(18);
+  expect(chooseArray.map(({ chosen }) => chosen).slice(18)).toEqual(["", ""]);
+});
+
+test("the last choice before the button counts, and each is read out", () => {
+  move(true);
+  clock.advance(500);
+  heard.length = 0;
+  const [first, second] = quiz.asked!.choose;
+  for (const option of [first!, second!]) tap(option);
+  tap(quiz.nextTimu);
+  expect(heard.filter((name) => name !== "click")).toEqual([first!.value, second!.value]);
+  clock.advance(601_000);
+  expect(lastResult("sx_unit_1")!.chooseArray[0]!.chosen).toBe(second!.value);
+});
+
+test("wrong answers can be looked at again, with the right ones beside them", () => {
+  answer(18, 2);
+  tap(quiz.result.wrongBtn);
+  const numbers = () => quiz.asked!.question.question;
+  const first = numbers();
+  expect([quiz.preTimu0.visible, quiz.nextTimu0.visible]).toEqual([false, true]);
+  tap(quiz.nextTimu0);
+  expect(numbers()).not.toBe(first);
+  expect([quiz.preTimu0.visible, quiz.nextTimu0.visible]).toEqual([true, false]);
+  tap(quiz.backImg);
+  expect([quiz.testDesc.visible, quiz.preRes.score.text]).toEqual([true, "90"]);
+});
+
+test("a run that is left leaves nothing behind", () => {
+  answer(5, 0);
+  tap(quiz.btn_Close);
+  expect([home.IsShow, MathLessonPanel.Ins.IsShow]).toEqual([true, false]);
+  home.close();
+  clock.advance(1000);
+  const quiet = clock.alive;
+  clock.advance(700_000);
+  expect(clock.alive).toBe(quiet);
+  expect(lastResult("sx_unit_1")).toBeUndefined();
+});

@@ -1,0 +1,13 @@
+import type { QuizGame } from "../../src/games/tests/QuizGame";
+import { tap } from "../finger";
+import { type Player, team } from "./team";
+
+/** Starts a test, and chooses and hands in one answer after the other. */
+const quiz: Player<QuizGame> = ({ testDesc, startBtn, testRes, startBtn1, nextTimu, asked }, right) => {
+  if (testDesc.visible) tap(startBtn);
+  else if (testRes.visible) tap(startBtn1);
+  else if (nextTimu.visible) tap(nextTimu);
+  else tap(asked!.choose.find(({ value }) => (value === asked!.question.answer) === right)!);
+};
+
+export default team({ GameUnitTestPanel: quiz });
