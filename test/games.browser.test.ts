@@ -2,7 +2,9 @@ import { describe, expect, test } from "vitest";
 import { allScreens } from "../src/app/screens";
 import { GameBase, Result } from "../src/core/GameBase";
 import { gameTable } from "../src/core/gameTable";
+import { Panel } from "../src/core/Panel";
 import { Player } from "../src/core/Player";
+import { UIManager } from "../src/core/UIManager";
 import { DBCenter } from "../src/course/DBCenter";
 import { LessonManager } from "../src/course/LessonManager";
 import type { GameRecord } from "../src/course/records";
@@ -67,7 +69,9 @@ describe.each(games)("$name", ({ name, game }) => {
       players[name]!(game, true);
       game.clickClose();
       game.close();
-      expect(results).toHaveLength(1);
+      // A unit test that is left tells nobody; it leads home by itself.
+      expect(results).toHaveLength(name === "GameUnitTestPanel" ? 0 : 1);
+      for (const screen of [...UIManager.uiLayer.children]) if (screen instanceof Panel) screen.close();
     }
     clock.advance(2000);
     expect(clock.alive).toBeLessThanOrEqual(quiet);

@@ -1,12 +1,12 @@
 import { beforeAll, expect, test } from "vitest";
 import { GameBase } from "../src/core/GameBase";
 import type { Panel } from "../src/core/Panel";
+import { UIManager } from "../src/core/UIManager";
 import { DBCenter } from "../src/course/DBCenter";
 import { LessonManager } from "../src/course/LessonManager";
 import { clock } from "../src/platform/clock";
 import { store } from "../src/platform/store";
 import type { View } from "../src/platform/view/View";
-import { UIManager } from "../src/core/UIManager";
 import { EndPanel } from "../src/screens/EndPanel";
 import { MathMainPanel } from "../src/screens/homes/MathMainPanel";
 import { InitPanel } from "../src/screens/InitPanel";
@@ -19,7 +19,8 @@ import { players } from "./players";
 /** Lets time pass until something is so, playing whatever game is on. */
 async function until(isSo: () => boolean): Promise<void> {
   for (let ms = 0; !isSo(); ms += 200) {
-    if (ms > 400_000) throw new Error(`Stuck with ${UIManager.uiLayer.children.map((one) => one.constructor.name)}.`);
+    if (ms > 400_000)
+      throw new Error(`Stuck with ${UIManager.uiLayer.children.map((one) => one.constructor.name)}.`);
     clock.advance(200);
     // What loads, loads by the browser's time.
     if (ms % 2000 === 0) await new Promise((go) => setTimeout(go));

@@ -42,12 +42,11 @@ export const glyphs: Family = Object.assign(
   })),
 );
 
-/** A raised tile. */
-function raised(size: number, hue: HueName, rim: number, ...face: string[]): Drawing {
+/** A raised tile with a white rim, as the buttons have. */
+export function tile(size: number, hue: HueName, ...face: string[]): Drawing {
   const [light, middle, dark] = hues[hue];
   const top = shade(`tile-${hue}`, light, middle);
-  const corner = size * 0.24;
-  const edge = size * 0.06;
+  const [rim, corner, edge] = [size * 0.035, size * 0.24, size * 0.06];
   const side = size - 2 * rim;
   const look = { fill: top.fill, stroke: "#fff", "stroke-width": rim * 2 };
   return drawing(
@@ -60,10 +59,6 @@ function raised(size: number, hue: HueName, rim: number, ...face: string[]): Dra
   );
 }
 
-/** With a white rim, as the buttons have. */
-export const tile = (size: number, hue: HueName, ...face: string[]) =>
-  raised(size, hue, size * 0.035, ...face);
-
 const TILE = 160;
 const face = (text: string, look = {}) => {
   const size = [0, 104, 92, 66][text.length]!;
@@ -71,18 +66,18 @@ const face = (text: string, look = {}) => {
 };
 const choiceHues: HueName[] = ["blue", "pink", "violet"];
 
-const plainNumber = (text: string, hue: HueName) => {
-  const { defs, fill } = lit(hue);
-  const size = [0, 176, 128, 92][text.length]!;
-  const at = [TILE / 2, TILE / 2 + size * 0.355] as const;
-  const rim = { fill: "#fff", stroke: "#fff", "stroke-width": 16, "stroke-linejoin": "round" };
+/** Flat, so that nobody takes it for a key; the white rim keeps it clear on any ground. */
+const written = (text: string) => {
+  const [, middle, dark] = hues.orange;
+  const size = [0, 172, 128, 92][text.length]!;
+  const [x, y] = [TILE / 2, TILE / 2 + size * 0.345];
+  const rim = { fill: "#fff", stroke: "#fff", "stroke-width": 22, "stroke-linejoin": "round" };
   return drawing(
     TILE,
     TILE,
-    defs,
-    write(text, "number", size, at[0], at[1] + 4, { ...rim, fill: hues[hue][2], stroke: hues[hue][2] }),
-    write(text, "number", size, ...at, rim),
-    write(text, "number", size, ...at, { fill }),
+    write(text, "number", size, x, y + 3, rim),
+    write(text, "number", size, x, y + 6, { fill: dark }),
+    write(text, "number", size, x, y, { fill: middle }),
   );
 };
 
@@ -90,9 +85,8 @@ const plainNumber = (text: string, hue: HueName) => {
 const numberLooks: Record<string, (n: number) => Drawing> = {
   b: (n) => tile(TILE, choiceHues[n % 3]!, face(String(n))),
   "": (n) => tile(TILE, "green", face(String(n))),
-  _1: (n) => plainNumber(String(n), "orange"),
-  // Sums stand on white, where a rim would be lost.
-  _2: (n) => raised(TILE, "orange", 0, face(String(n))),
+  _1: (n) => written(String(n)),
+  _2: (n) => written(String(n)),
 };
 
 export const numbers: Family = Object.assign(

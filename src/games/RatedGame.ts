@@ -6,20 +6,20 @@ import type { Picture } from "../platform/view/Picture";
 import type { View } from "../platform/view/View";
 
 /** A game against the clock, with lives, or both: what is left of them in the end makes the stars. */
-export abstract class RatedGame<Item extends object> extends GameBase<Item> {
+export abstract class RatedGame<Item extends object | number> extends GameBase<Item> {
   declare readonly Img_bg: Picture;
   declare readonly btn_Close: View;
   declare readonly L_Blood: LBlood;
   declare readonly L_Timer: LTimer;
 
-  protected abstract readonly music: string;
-  protected items: Item[] = [];
+  protected readonly rules: { music?: string } = {};
+  protected _items: Item[] = [];
   /** 0 for a game without. */
   protected lives = 0;
   protected seconds = 0;
 
   protected override initData(): void {
-    this.items = this.take("items", []);
+    this._items = this.take("items", []);
     this.lives = this.take("blood", 0);
     this.seconds = this.take("time", 0);
   }
@@ -36,7 +36,8 @@ export abstract class RatedGame<Item extends object> extends GameBase<Item> {
   }
 
   protected override begin(): void {
-    SoundManager.playMusic(this.music);
+    const { music } = this.rules;
+    if (music) SoundManager.playMusic(music);
     if (this.lives > 0) this.L_Blood.init(this.lives, () => this.lose());
     if (this.seconds > 0) this.L_Timer.start(this.seconds, () => this.lose());
   }

@@ -36,12 +36,23 @@ export async function sheets(name: string, { density, pictures, apart }: Content
           }
           for (const key of box.keys) frames[key] = frame(box, x, y);
         }
-        const image = sharp(pixels, { raw: { width, height, channels: 4 } });
-        const data = await image.webp({ quality: 80, alphaQuality: 80, smartSubsample: true }).toBuffer();
+        const data = await encode(sharp(pixels, { raw: { width, height, channels: 4 } }));
         return { image: { file: `${name}-${i + 1}.webp`, density, frames }, data };
       },
     ),
   );
+}
+
+/** Lossy coding frays the edges of flat colours, which take little more room without it. */
+async function encode(image: sharp.Sharp): Promise<Buffer> {
+  const [small, clean] = await Promise.all([
+    image
+      .clone()
+      .webp({ quality: 85, alphaQuality: 80, smartSubsample: true, preset: "drawing" })
+      .toBuffer(),
+    image.clone().webp({ nearLossless: true, quality: 40 }).toBuffer(),
+  ]);
+  return clean.length < 2 * small.length ? clean : small;
 }
 
 function frame({ width, height, left, top, fullWidth, fullHeight }: Raster, x: number, y: number): Frame {

@@ -1,13 +1,13 @@
 import { BondDiagram } from "../../../src/games/maths/BondDiagram";
 import { image, part } from "../../../src/platform/view/build";
 import { skin } from "../../../src/platform/view/skin";
-import { scene, tones } from "../kit";
+import { card, scene, tones } from "../kit";
 import { board, chalk, gameBackground, gameHead } from "./head";
-import { keys, spread } from "./sums";
+import { tiles } from "./numbers";
 
 /** A solved bond on a board. */
-export function bondBoard(at = { x: 667, y: 335 }) {
-  const cell = () => chalk({ size: 110 });
+export function bondBoard(at: { x: number; y: number }, width: number, height: number, zoom = 1) {
+  const cell = () => chalk({ size: 120 });
   const solved = part(
     new BondDiagram(
       { total: cell(), left: cell(), right: cell() },
@@ -16,27 +16,28 @@ export function bondBoard(at = { x: 667, y: 335 }) {
       },
       "#ffffff",
     ),
-    { x: 350, y: 215, center: true },
+    { x: width / 2, y: height / 2, center: true, zoom },
   );
-  return { heibanGroup: board(700, 430, at, solved), solved };
+  return { heibanGroup: board(width, height, at, solved), solved };
 }
 
 export const GameFenHeSkin = skin(() => {
   const back = gameBackground("dsbg05_png");
   const cell = () => image("", { center: true });
+  const at = { x: 667, y: 325 };
   const bond = part(
     new BondDiagram(
       { total: cell(), left: cell(), right: cell() },
       (picture, value) => {
         picture.source = value ? `number_${value}_2_png` : "wenhao_2_png";
-        picture.fit(130);
+        picture.fit(140);
       },
       tones.orange[1],
     ),
-    { x: 667, y: 290, center: true },
+    { ...at, center: true },
   );
-  const choose = keys();
-  const { heibanGroup, solved } = bondBoard();
-  scene(bond, spread(600, 230, choose), heibanGroup);
+  const choose = tiles();
+  const { heibanGroup, solved } = bondBoard(at, 716, 416);
+  scene(card(700, 390, { x: 317, y: 130 }), bond, ...choose, heibanGroup);
   return { ...back, bond, choose, heibanGroup, solved, ...gameHead() };
 });

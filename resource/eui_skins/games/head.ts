@@ -34,7 +34,7 @@ export const chalk = (at: Place & { size?: number } = {}) =>
   label("", { size: 120, center: true, font: fonts.round, color: "#ffffff", ...at });
 
 /** The board for an equation. */
-export function blackboard(at = { x: 667, y: 330 }) {
-  const tips = chalk({ x: 350, y: 160 }).atMost(620);
-  return { heibanGroup: board(700, 320, at, tips), tips };
+export function blackboard(at = { x: 667, y: 330 }, width = 700, height = 320) {
+  const tips = chalk({ x: width / 2, y: height / 2 }).atMost(width - 80);
+  return { heibanGroup: board(width, height, at, tips), tips };
 }

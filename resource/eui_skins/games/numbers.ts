@@ -1,5 +1,6 @@
 import { NumberTile } from "../../../src/games/maths/NumberTile";
 import { Series } from "../../../src/games/maths/Series";
+import { Shelf } from "../../../src/games/maths/Shelf";
 import { ValueKey } from "../../../src/games/maths/ValueKey";
 import { box, group, image, label, type Place, part } from "../../../src/platform/view/build";
 import { skin } from "../../../src/platform/view/skin";
@@ -7,7 +8,7 @@ import { card, fonts, ink, scene, tones } from "../kit";
 import { gameBackground, gameHead } from "./head";
 
 /** Three tiles to answer with, in a row. */
-export const tiles = (y = 640) => [447, 667, 887].map((x) => part(new NumberTile(), { x, y, center: true }));
+export const tiles = (y = 635) => [417, 667, 917].map((x) => part(new NumberTile(), { x, y, center: true }));
 
 /** Three keys to answer with, for what is written as text. */
 export const valueKeys = (y = 630) =>
@@ -46,8 +47,8 @@ function abacus(places: (keyof typeof wires)[], at: Place) {
   return { view, columns };
 }
 
-/** Bundles of ten, the first on the right, and single rods beside them. `shelf` keeps them in its middle. */
-function rods(zoom: number, angle: number, at: Place) {
+/** Bundles of ten, the first on the right, and single rods beside them. */
+function rods(zoom: number, angle: number, width: number, height: number, at: Place) {
   const kunGun = new Series({
     source: "gunkun_png",
     first: { x: -42, y: 0 },
@@ -62,8 +63,8 @@ function rods(zoom: number, angle: number, at: Place) {
     zoom,
     angle,
   });
-  const both = group({ pin: { centerX: 0, centerY: 0 } }, kunGun, part(danGun, { x: 60 }));
-  return { kunGun, danGun, shelf: group(at, both) };
+  const both = group({}, kunGun, part(danGun, { x: 60 }));
+  return { kunGun, danGun, shelf: part(new Shelf(both, width, height, 1.5), at) };
 }
 
 export const GameGeshiweiSkin = skin(() => {
@@ -86,29 +87,34 @@ export const GameGeshibaiweiSkin = skin(() => {
 
 export const GameShugunSkin = skin(() => {
   const back = gameBackground("dsbg04_png");
-  const { shelf, ...things } = rods(0.7, 12, { x: 40, y: 145, width: 1254, height: 360 });
+  const { shelf, ...things } = rods(0.7, 12, 1174, 320, { x: 80, y: 165 });
   const choose = tiles();
-  scene(card(1254, 360, { x: 40, y: 145 }), shelf, ...choose);
+  scene(card(1254, 380, { x: 40, y: 135 }), shelf, ...choose);
   return { ...back, shelf, ...things, choose, ...gameHead() };
 });
 
 export const GameGeshiweiDaojuSkin = skin(() => {
   const back = gameBackground("dsbg06_png");
-  const { shelf, ...things } = rods(0.6, 32, { x: 40, y: 130, width: 1070, height: 260 });
-  const { view, columns } = abacus(["十", "个"], { x: 1180, y: 256, zoom: 0.62 });
+  const { shelf, ...things } = rods(0.6, 32, 860, 220, { x: 70, y: 150 });
+  const { view, columns } = abacus(["十", "个"], { x: 1130, y: 260, zoom: 0.68 });
   const [shiwei, gewei] = columns as [Series, Series];
   const digit = (x: number) =>
     label("", { x, y: 475, center: true, size: 100, font: fonts.round, color: ink });
-  const [shiweiNumber, geweiNumber] = [digit(597), digit(737)];
-  const slots = [532, 672].map((x) => box(130, 130, { x, y: 410, color: "#ffffff", radius: 28 }));
-  const wenhao = image("wenhao_png", { fit: 118, y: 475, center: true });
-  const choose = tiles(645);
+  const [shiweiNumber, geweiNumber] = [digit(592), digit(742)];
+  // In the colours of the abacus.
+  const slot = (x: number, place: string, nameX: number, color: string) => [
+    box(134, 134, { x, y: 475, center: true, color: "#ffffff", radius: 32, border: { color, width: 8 } }),
+    label(place, { x: nameX, y: 475, center: true, size: 64, font: fonts.title, color }),
+  ];
+  const wenhao = image("wenhao_png", { fit: 106, y: 475, center: true });
+  const choose = tiles(650);
   const xiaGroup = group({}, ...choose);
   scene(
     card(1254, 260, { x: 40, y: 130 }),
     shelf,
     view,
-    ...slots,
+    ...slot(592, "十", 470, tones.blue[1]),
+    ...slot(742, "个", 864, "#e8353d"),
     shiweiNumber,
     geweiNumber,
     wenhao,
@@ -123,15 +129,13 @@ export const GameGeshiweiDaojuSkin = skin(() => {
 
 export const GameYuanjiaoSkin = skin(() => {
   const back = gameBackground("dsbg03_png");
-  const coins = (source: string, size: number, centerY: number) =>
-    part(new Series({ source, first: { x: 0, y: 0 }, step: { x: size, y: 0 }, zoom: size / 200 }), {
-      pin: { centerX: 0, centerY },
-    });
-  const yuanGroup = coins("1yuancoin_png", 178 * 0.7, -75);
-  const jiaoGroup = coins("1jiaocoin_png", 122 * 0.7, 75);
-  const purse = group({ x: 60, y: 145, width: 730, height: 300, zoom: 1.15 }, yuanGroup, jiaoGroup);
-  const answer = label("", { x: 1090, y: 315, center: true, size: 84, font: fonts.round, color: ink });
+  const coins = (source: string, size: number) =>
+    new Series({ source, first: { x: 0, y: 0 }, step: { x: size, y: 0 }, zoom: size / 200 });
+  const yuanGroup = coins("1yuancoin_png", 178 * 0.7);
+  const jiaoGroup = part(coins("1jiaocoin_png", 122 * 0.7), { y: 150 });
+  const purse = part(new Shelf(group({}, yuanGroup, jiaoGroup), 760, 300, 1.5), { x: 90, y: 170 });
+  const answer = label("", { x: 1070, y: 320, center: true, size: 96, font: fonts.round, color: ink });
   const choose = tiles();
-  scene(card(1254, 360, { x: 40, y: 135 }), purse, answer, ...choose);
+  scene(card(1254, 370, { x: 40, y: 135 }), purse, answer, ...choose);
   return { ...back, yuanGroup, jiaoGroup, purse, answer, choose, ...gameHead() };
 });

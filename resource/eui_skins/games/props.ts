@@ -6,14 +6,15 @@ import { skin } from "../../../src/platform/view/skin";
 import { card, scene, tones } from "../kit";
 import { bondBoard } from "./bonds";
 import { blackboard, gameBackground, gameHead } from "./head";
+import { lines } from "./lines";
 
 const SIZE = 100;
 
 type Lines = [form: PropLayout["form"], line: number, lines: number];
 
 /** Room for so many lines of things. */
-const props = ([form, line, lines]: Lines, at: Place = {}) =>
-  part(new Props({ form, line, size: SIZE, width: line * SIZE, height: lines * SIZE }), {
+const props = ([form, line, lines]: Lines, at: Place = {}, ground = false) =>
+  part(new Props({ form, line, size: SIZE, width: line * SIZE, height: lines * SIZE }, ground), {
     ...at,
     center: true,
   });
@@ -25,21 +26,23 @@ const propButtons = (lines: Lines, ...places: [[x: number, y: number], [x: numbe
     return part(new PropButton(props(lines), ["#ffffff", pale, edge]), { x, y });
   });
 
-const sign = (name: string, x: number, y: number) => image(`${name}_2_png`, { fit: 100, x, y, center: true });
+const sign = (name: string, x: number, y: number, fit = 110) =>
+  image(`${name}_2_png`, { fit, x, y, center: true });
 
 export const GameJiafaDaojuSkin = skin(() => {
   const back = gameBackground("dsbg04_png");
-  const leftGroup = props(["centred", 2, 2], { x: 357, y: 268 });
-  const rightGroup = props(["centred", 2, 2], { x: 677, y: 268 });
-  const choose = propButtons(["centred", 3, 2], [437, 572], [897, 572]);
-  const { heibanGroup, tips } = blackboard();
+  const y = 263;
+  const leftGroup = props(["centred", 2, 2], { x: 277, y });
+  const rightGroup = props(["centred", 2, 2], { x: 637, y });
+  const choose = propButtons(["centred", 3, 2], [437, 570], [897, 570]);
+  const { heibanGroup, tips } = blackboard({ x: 667, y }, 1076, 276);
   scene(
-    card(920, 250, { x: 207, y: 143 }),
+    card(1060, 250, { x: 137, y: 138 }),
     leftGroup,
-    sign("jiahao", 517, 268),
+    sign("jiahao", 457, y),
     rightGroup,
-    sign("dengyu", 837, 268),
-    sign("wenhao", 977, 268),
+    sign("dengyu", 827, y),
+    sign("wenhao", 1027, y, 160),
     ...choose,
     heibanGroup,
   );
@@ -48,22 +51,24 @@ export const GameJiafaDaojuSkin = skin(() => {
 
 export const GameJianfaDaojuSkin = skin(() => {
   const back = gameBackground("dsbg07_png");
-  const shangGroup = props(["centred", 3, 2], { x: 217, y: 268 });
-  const leftGroup = props(["centred", 3, 2], { x: 195, y: 125 });
-  const rightGroup = props(["centred", 3, 2], { x: 610, y: 125 });
-  const choose = propButtons(["centred", 3, 2], [437, 572], [897, 572]);
-  const { heibanGroup, tips } = blackboard();
+  const y = 263;
+  const shangGroup = props(["centred", 3, 2], { x: 217, y });
+  const leftGroup = props(["centred", 3, 2], { x: 190, y: 155 });
+  const rightGroup = props(["centred", 3, 2], { x: 575, y: 155 });
+  const choose = propButtons(["centred", 3, 2], [437, 570], [897, 570]);
+  // What goes away stays in sight.
+  const { heibanGroup, tips } = blackboard({ x: 867, y }, 890, 276);
   scene(
-    card(360, 250, { x: 37, y: 143, tone: "green" }),
-    card(860, 250, { x: 437, y: 143 }),
+    card(360, 250, { x: 37, y: 138, tone: "green" }),
+    card(874, 250, { x: 430, y: 138 }),
     shangGroup,
     group(
-      { x: 437, y: 168, zoom: 0.8 },
+      { x: 430, y: 139, zoom: 0.8 },
       leftGroup,
-      sign("jianhao", 402, 125),
+      sign("jianhao", 383, 155),
       rightGroup,
-      sign("dengyu", 817, 125),
-      sign("wenhao", 960, 125),
+      sign("dengyu", 770, 155),
+      sign("wenhao", 945, 155, 170),
     ),
     ...choose,
     heibanGroup,
@@ -71,19 +76,25 @@ export const GameJianfaDaojuSkin = skin(() => {
   return { ...back, shangGroup, leftGroup, rightGroup, choose, heibanGroup, tips, ...gameHead() };
 });
 
+/** Covers the bond on the left; the answers stay in sight. */
+const solvedBond = () => bondBoard({ x: 365, y: 430 }, 690, 610, 1.2);
+
 export const GameFenDaojuSkin = skin(() => {
   const back = gameBackground("dsbg01_png");
-  const shangGroup = props(["rows", 3, 2], { x: 345, y: 235 });
-  const leftLanziGroup = props(["rows", 3, 2], { x: 210, y: 510 });
-  const choose = propButtons(["rows", 2, 3], [800, 410], [1140, 410]);
-  const { heibanGroup, solved } = bondBoard();
+  const shangGroup = props(["rows", 3, 2], { x: 365, y: 245 });
+  const leftLanziGroup = props(["rows", 3, 2], { x: 210, y: 525 }, true);
+  const choose = propButtons(["rows", 2, 3], [850, 430], [1170, 430]);
+  const { heibanGroup, solved } = solvedBond();
   scene(
-    card(350, 230, { x: 170, y: 125 }),
+    lines([
+      [365, 245, 210, 520],
+      [365, 245, 560, 600],
+    ]),
+    card(350, 230, { x: 190, y: 130 }),
     shangGroup,
-    image("fen_png", { x: 345, y: 410, center: true }),
     leftLanziGroup,
-    image("lanzi_png", { x: 210, y: 661, center: true }),
-    image("wenhao_2_png", { x: 510, y: 560, center: true }),
+    image("lanzi_png", { x: 210, y: 676, center: true }),
+    sign("wenhao", 560, 610, 200),
     ...choose,
     heibanGroup,
   );
@@ -92,17 +103,20 @@ export const GameFenDaojuSkin = skin(() => {
 
 export const GameHeDaojuSkin = skin(() => {
   const back = gameBackground("dsbg03_png");
-  const leftGroup = props(["centred", 2, 2], { x: 220, y: 285 });
-  const rightGroup = props(["centred", 2, 2], { x: 540, y: 285 });
-  const choose = propButtons(["centred", 3, 2], [1030, 270], [1030, 560]);
-  const { heibanGroup, solved } = bondBoard();
+  const leftGroup = props(["centred", 2, 2], { x: 200, y: 265 });
+  const rightGroup = props(["centred", 2, 2], { x: 530, y: 265 });
+  const choose = propButtons(["centred", 3, 2], [1030, 270], [1030, 570]);
+  const { heibanGroup, solved } = solvedBond();
   scene(
-    card(270, 240, { x: 85, y: 165 }),
-    card(270, 240, { x: 405, y: 165 }),
+    lines([
+      [200, 265, 365, 600],
+      [530, 265, 365, 600],
+    ]),
+    card(270, 250, { x: 65, y: 140 }),
+    card(270, 250, { x: 395, y: 140 }),
     leftGroup,
     rightGroup,
-    image("he_png", { x: 380, y: 475, center: true }),
-    image("wenhao_2_png", { x: 380, y: 610, center: true }),
+    sign("wenhao", 365, 610, 200),
     ...choose,
     heibanGroup,
   );

@@ -64,33 +64,29 @@ const startButton = (text: string, x = 667) =>
 const arrow = (x: number, angle: number) =>
   roundButton("green", image("play_icon_png", { fit: 64, center: true, angle }), { x, y: 265, size: 110 });
 
-/** The pages of a test, one of which shows at a time. */
-export const QuizSkin = skin(() => {
-  const back = gameBackground("dsbg06_png");
-
+/** What the test is about, and how it went the last time. */
+function intro() {
   const unitNameBg = box(0, 92, { x: 667, y: 122, center: true, color: "#2b90f0", radius: 46 });
   const unitName = title("", { x: 667, y: 120, center: true, size: 54 });
-  const descLable = label("", {
-    x: 667,
-    y: 245,
-    center: true,
-    size: 34,
-    font: fonts.title,
-    align: "center",
-    wrap: 820,
-    lineHeight: 50,
-  });
+  const lines = { font: fonts.title, align: "center", wrap: 820, lineHeight: 50 } as const;
+  const descLable = label("", { x: 667, y: 245, center: true, size: 34, ...lines });
   const time = figures({ x: 575, y: 430, size: 60 });
   const timuNum = figures({ x: 855, y: 430, size: 60 });
   const desc = group({}, image("clock_png", { x: 430, y: 425, fit: 100, center: true }), time, timuNum);
   const preRes = report(345);
   const startBtn = startButton("开始");
   const testDesc = page(scene(paper(), unitNameBg, unitName, descLable, desc, preRes, startBtn));
+  return { testDesc, unitNameBg, unitName, descLable, desc, time, timuNum, preRes, startBtn };
+}
 
+/** The questions come in here one by one. */
+function questions() {
   const nextTimu = image("", { x: 667, y: 665, center: true });
   const L_Timer = part(new LTimer(), { width: 150, height: 80, pin: { right: 20, top: 24 } });
-  const test = page(scene(nextTimu), L_Timer);
+  return { test: page(scene(nextTimu), L_Timer), nextTimu, L_Timer };
+}
 
+function outcome() {
   const praise = image("", { x: 667, y: 130, center: true });
   const testResLable = small({ x: 667, y: 235 });
   const result = report(310);
@@ -98,17 +94,22 @@ export const QuizSkin = skin(() => {
   const startBtn1 = startButton("再来一次", 820);
   const backBtn = pill("orange", "返回", { x: 500, y: 640, width: 240, height: 110, size: 52 });
   const testRes = page(scene(paper(), praise, testResLable, result, lion, startBtn1, backBtn));
+  return { testRes, praise, testResLable, result, lion, startBtn1, backBtn };
+}
 
+/** The wrong answers come in here one by one. */
+function review() {
   const [preTimu0, nextTimu0] = [arrow(100, 180), arrow(1234, 0)] as const;
   const backImg = pill("orange", "返回", { x: 667, y: 665, width: 240, height: 100, size: 46 });
-  const testWrong = page(scene(preTimu0, nextTimu0, backImg));
+  return { testWrong: page(scene(preTimu0, nextTimu0, backImg)), preTimu0, nextTimu0, backImg };
+}
 
-  return {
-    ...back,
-    ...{ testDesc, unitNameBg, unitName, descLable, desc, time, timuNum, preRes, startBtn },
-    ...{ test, nextTimu, L_Timer },
-    ...{ testRes, praise, testResLable, result, lion, startBtn1, backBtn },
-    ...{ testWrong, preTimu0, nextTimu0, backImg },
-    btn_Close: closeButton(),
-  };
-});
+/** The pages of a test, one of which shows at a time. */
+export const QuizSkin = skin(() => ({
+  ...gameBackground("dsbg06_png"),
+  ...intro(),
+  ...questions(),
+  ...outcome(),
+  ...review(),
+  btn_Close: closeButton(),
+}));

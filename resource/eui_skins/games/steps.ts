@@ -1,99 +1,128 @@
-import type { Choice } from "../../../src/games/maths/ChoiceGame";
 import { NumberTile } from "../../../src/games/maths/NumberTile";
 import { Props } from "../../../src/games/maths/Props";
 import { Series } from "../../../src/games/maths/Series";
-import { group, image, part } from "../../../src/platform/view/build";
+import { box, group, image, part } from "../../../src/platform/view/build";
 import type { Picture } from "../../../src/platform/view/Picture";
 import { Shape } from "../../../src/platform/view/Shape";
 import { note, skin } from "../../../src/platform/view/skin";
 import type { View } from "../../../src/platform/view/View";
-import { card, roundButton, scene, tones } from "../kit";
+import { card, roundButton, scene } from "../kit";
 import { blackboard, gameBackground, gameHead } from "./head";
-import { keys } from "./sums";
+import { type Line, lines } from "./lines";
 
 /** A number or a sign; without a picture its game shows one. */
 const symbol = (x: number, y: number, source = "") => image(source, { x, y, fit: 104, center: true });
 
-/** Lines that lead from number to number, as in "M250 460L250 560". */
-function links(path: string): Shape {
-  const shape = new Shape();
-  for (const [, command, x, y] of path.matchAll(/([ML])(\d+) (\d+)/g)) {
-    if (command === "M") shape.draw.moveTo(Number(x), Number(y));
-    else shape.draw.lineTo(Number(x), Number(y));
-  }
-  shape.draw.stroke({ color: tones.orange[1], width: 10, cap: "round", join: "round" });
-  return note(shape);
+/** Lines between numbers, which they don't touch. */
+const links = (...all: Line[]) => lines(all, 62);
+
+interface Layout {
+  choose: [x: number, y: number][];
+  board: { x: number; y: number; width: number; height: number };
 }
 
-/** A sum, with the start button beside it and later the choices, and the board in front. */
-function stepsScene<Option extends Choice>(choose: Option[], ...sum: View[]) {
-  choose.forEach((option, i) => {
-    option.position.set(1205, 218 + i * 204);
-  });
+/** A sum, its choices, the start button in the middle one's place, and the board that asks. */
+function stepsScene({ choose: places, board }: Layout, ...sum: View[]) {
+  const choose = places.map(([x, y]) => part(new NumberTile(), { x, y, center: true }));
   const xiaGroup = group({}, ...choose);
-  const startGroup = roundButton("green", "play_icon_png", { x: 1205, y: 420, size: 170 });
-  const { heibanGroup, tips } = blackboard({ x: 555, y: 420 });
+  const [x, y] = places[1]!;
+  const startGroup = roundButton("green", "play_icon_png", { x, y, size: 160 });
+  const { heibanGroup, tips } = blackboard(board, board.width, board.height);
   scene(...sum, startGroup, xiaGroup, heibanGroup);
   return { startGroup, xiaGroup, choose, heibanGroup, tips };
 }
 
-/** Where things come and go, with its picture. */
+const chainLayout: Layout = {
+  choose: [
+    [417, 638],
+    [667, 638],
+    [917, 638],
+  ],
+  board: { x: 667, y: 638, width: 860, height: 186 },
+};
+
+/** Where things come and go, with its picture, pale behind them. */
 function place(x: number, width: number) {
-  const height = 240;
-  const picture = image("", { x: width / 2, y: height, zoom: 0.6 }).anchor(0.5, 0.93);
+  const height = 184;
+  const picture = image("", { x: width / 2, y: height, zoom: 0.75 }).anchor(0.5, 0.93);
+  const veil = box(width, height, { color: "#ffffff", alpha: 0.45 });
   const window = new Shape();
   window.draw.roundRect(8, 8, width - 16, height - 16, 32).fill("#ffffff");
-  const inside = group({}, picture, note(window));
+  const inside = group({}, picture, veil, note(window));
   inside.mask = window;
-  return { picture, view: group({ x, y: 135 }, card(width, height), inside) };
+  return { picture, view: group({ x, y: 122 }, card(width, height), inside) };
 }
 
-/** Things in columns, from the left of their part of a scene. */
-const columns = (size: number, width: number, x: number) =>
-  part(new Props({ form: "columns", line: 2, size, width, height: 2 * size }), { x, y: 350 - 2 * size });
+/** The places of a sum with three numbers, from left to right. */
+const chainX = (i: number) => 187 + i * 160;
 
-/** Three numbers, what the first two come to below them, and the answer. */
+/** Things in columns, above the number in this place. */
+const columns = (size: number, i: number) =>
+  part(new Props({ form: "columns", line: 2, size, width: 3 * size, height: 2 * size }), {
+    x: chainX(i),
+    y: 214,
+    zoom: 80 / size,
+    center: true,
+  });
+
+/** Three numbers on a card, what the first two come to below them, and the answer. */
 function chainRow() {
-  const [row, below] = [455, 635];
-  const x = (i: number) => 105 + i * 148;
-  const chain = [0, 1, 2, 3, 4].map((i) => symbol(x(i), row));
-  const holes = [symbol(x(1), below)];
-  const answer = symbol(x(6), row);
+  const [row, below] = [376, 476];
+  const chain = [0, 1, 2, 3, 4].map((i) => symbol(chainX(i), row));
+  const holes = [symbol(chainX(1), below)];
+  const answer = symbol(chainX(6), row);
   const marks = [
-    links(`M105 517L105 ${below}L191 ${below}M401 517L401 ${below}L315 ${below}`),
-    links(`M401 ${below}L993 ${below}L993 517M697 ${below}L697 517`),
+    links([chainX(0), row, chainX(1), below], [chainX(2), row, chainX(1), below]),
+    lines([
+      [chainX(1) + 64, below, chainX(6), below],
+      [chainX(4), row + 62, chainX(4), below],
+      [chainX(6), row + 62, chainX(6), below],
+    ]),
   ];
-  const view = group({}, ...marks, ...chain, symbol(x(5), row, "dengyu_2_png"), ...holes, answer);
+  const equals = symbol(chainX(5), row, "dengyu_2_png");
+  const view = group({}, card(1170, 222, { x: 82, y: 316 }), ...marks, ...chain, equals, ...holes, answer);
   return { view, parts: { chain, holes, answer, marks } };
 }
 
 export const GameLianjiaDaojuSkin = skin(() => {
   const back = gameBackground("dsbg02_png");
-  const { picture: daojuBg, view: stage } = place(25, 1050);
+  const { picture: daojuBg, view: stage } = place(20, 1294);
   const groups = {
-    daojuZuoGroup: columns(100, 380, 75),
-    daojuZhongGroup: columns(100, 300, 455),
-    daojuYouGroup: columns(100, 300, 765),
+    daojuZuoGroup: columns(100, 0),
+    daojuZhongGroup: columns(100, 2),
+    daojuYouGroup: columns(100, 4),
   };
   const { view, parts } = chainRow();
-  const steps = stepsScene(keys(false), stage, ...Object.values(groups), view);
+  const steps = stepsScene(chainLayout, stage, ...Object.values(groups), view);
   return { ...back, daojuBg, ...groups, ...parts, ...steps, ...gameHead() };
 });
 
 export const GameLianhunDaojuSkin = skin(() => {
   const back = gameBackground("dsbg06_png");
-  const { picture: shangZuoBg, view: left } = place(25, 515);
-  const { picture: shangYouBg, view: right } = place(560, 515);
+  const { picture: shangZuoBg, view: left } = place(20, 637);
+  const { picture: shangYouBg, view: right } = place(677, 637);
   const groups = {
-    shangZuoZuoGroup: columns(70, 220, 50),
-    shangZuoYouGroup: columns(70, 220, 300),
-    shangYouZuoGroup: columns(70, 220, 585),
-    shangYouYouGroup: columns(70, 220, 835),
+    shangZuoZuoGroup: columns(70, 0),
+    shangZuoYouGroup: columns(70, 2),
+    shangYouZuoGroup: columns(70, 4),
+    shangYouYouGroup: columns(70, 6),
   };
   const { view, parts } = chainRow();
-  const steps = stepsScene(keys(false), left, right, ...Object.values(groups), view);
+  const steps = stepsScene(chainLayout, left, right, ...Object.values(groups), view);
   return { ...back, shangZuoBg, shangYouBg, ...groups, ...parts, ...steps, ...gameHead() };
 });
+
+/** The places of a sum with two numbers, from left to right. */
+const sumX = (i: number) => 265 + i * 145;
+
+const tenLayout: Layout = {
+  choose: [
+    [1195, 225],
+    [1195, 430],
+    [1195, 635],
+  ],
+  board: { x: 555, y: 570, width: 900, height: 260 },
+};
 
 /** What a sum across ten shows from each step on, and where the steps' answers go. */
 interface TenSteps<More> {
@@ -102,7 +131,7 @@ interface TenSteps<More> {
   more: More;
 }
 
-/** A sum across ten, and its steps below it. */
+/** A sum across ten with its steps below it, on a card. */
 const tenSkin = <More extends Record<string, View>>(
   row: number,
   operator: "jiahao" | "jianhao",
@@ -110,24 +139,34 @@ const tenSkin = <More extends Record<string, View>>(
 ) =>
   skin(() => {
     const back = gameBackground("dsbg08_png");
-    const numbers = { number1: symbol(250, row), number2: symbol(610, row), answer: symbol(970, row) };
-    const signs = [symbol(430, row, `${operator}_2_png`), symbol(790, row, "dengyu_2_png")];
+    const [number1, number2, answer] = [0, 2, 4].map((i) => symbol(sumX(i), row)) as [
+      Picture,
+      Picture,
+      Picture,
+    ];
+    const signs = [symbol(sumX(1), row, `${operator}_2_png`), symbol(sumX(3), row, "dengyu_2_png")];
     const { marks, holes, more } = workings();
-    const tiles = [0, 1, 2].map(() => part(new NumberTile(), { center: true }));
     const own = Object.values(more).filter(({ parent }) => !parent);
-    const steps = stepsScene(tiles, ...own, ...marks, ...holes, ...Object.values(numbers), ...signs);
-    return { ...back, ...numbers, marks, holes, ...more, ...steps, ...gameHead() };
+    const sum = [...own, ...marks, ...holes, number1, number2, answer, ...signs];
+    const steps = stepsScene(tenLayout, card(1030, 606, { x: 40, y: 126 }), ...sum);
+    return { ...back, number1, number2, answer, marks, holes, ...more, ...steps, ...gameHead() };
   });
 
-const plus = (x: number, y: number) => symbol(x, y, "jiahao_2_png");
-const minus = (x: number, y: number) => symbol(x, y, "jianhao_2_png");
-const ten = (x: number, y: number) => symbol(x, y, "number_10_png");
+type At = [x: number, y: number];
 
-/** On the number that the second step is about. */
-const asked = (y: number) => image("wenhao_png", { fit: 54, x: 668, y: y - 56, center: true });
+/** Two numbers, one left of the other, come to a third below them. */
+const join = (one: At, other: At, result: At, sign: "jiahao" | "jianhao") =>
+  group(
+    {},
+    links([...one, ...result], [...other, ...result]),
+    symbol(result[0], result[1] - 150, `${sign}_2_png`),
+  );
 
-export const GameCoushifaSkin = tenSkin(400, "jiahao", () => {
-  const sticks = (x: number) =>
+/** A number splits into two. */
+const split = (whole: At, ...parts: [At, At]) => links([...whole, ...parts[0]], [...whole, ...parts[1]]);
+
+export const GameCoushifaSkin = tenSkin(350, "jiahao", () => {
+  const sticks = (i: number) =>
     part(
       new Series({
         source: "gun_png",
@@ -136,37 +175,56 @@ export const GameCoushifaSkin = tenSkin(400, "jiahao", () => {
         zoom: 0.7,
         angle: 30,
       }),
-      { x, y: 140 },
+      { x: sumX(i) - 112, y: 145, zoom: 0.75 },
     );
+  const [needed, left, ten]: [At, At, At] = [
+    [465, 505],
+    [645, 505],
+    [365, 655],
+  ];
   return {
     marks: [
-      group({}, links("M250 460L250 560M310 620L370 620"), ten(250, 620)),
-      group({}, links("M580 460L470 560M640 460L750 560"), asked(400)),
+      group({}, links([sumX(0), 350, ...ten], [...needed, ...ten]), symbol(...ten, "number_10_2_png")),
+      split([sumX(2), 350], needed, left),
     ],
-    holes: [symbol(430, 620), symbol(790, 620)],
-    more: { shugun1: sticks(100), shugun2: sticks(460) },
+    holes: [symbol(...needed), symbol(...left)],
+    more: { shugun1: sticks(0), shugun2: sticks(2) },
   };
 });
 
-export const GamePoshifaSkin = tenSkin(190, "jianhao", () => ({
-  marks: [
-    group({}, links("M220 250L160 310M280 250L340 310"), ten(370, 370)),
-    group({}, links("M390 430L460 490M610 250L520 490"), minus(490, 380), asked(190)),
-    group({}, links("M140 430L270 610M440 570L370 620"), plus(310, 540)),
-  ],
-  holes: [symbol(130, 370), symbol(490, 550), symbol(310, 670)],
-  more: {},
-}));
-
-export const GamePingshifaSkin = tenSkin(190, "jianhao", () => {
-  const fenNumber = symbol(490, 370);
+export const GamePoshifaSkin = tenSkin(190, "jianhao", () => {
+  const [ones, ten, taken, rest]: [At, At, At, At] = [
+    [175, 345],
+    [355, 345],
+    [455, 495],
+    [315, 645],
+  ];
   return {
     marks: [
-      group({}, links("M580 250L520 310M640 250L700 310"), fenNumber),
-      group({}, links("M250 250L340 480M470 430L400 485"), minus(370, 400)),
-      group({}, links("M430 570L500 620M720 430L610 620"), minus(560, 550)),
+      group({}, split([sumX(0), 190], ones, ten), symbol(...ten, "number_10_2_png")),
+      join(ten, [sumX(2), 190], taken, "jianhao"),
+      join(ones, taken, rest, "jiahao"),
     ],
-    holes: [symbol(730, 370), symbol(370, 540), symbol(550, 670)],
+    holes: [symbol(...ones), symbol(...taken), symbol(...rest)],
+    more: {},
+  };
+});
+
+export const GamePingshifaSkin = tenSkin(190, "jianhao", () => {
+  const [first, second, ten, rest]: [At, At, At, At] = [
+    [465, 345],
+    [645, 345],
+    [365, 495],
+    [505, 645],
+  ];
+  const fenNumber = symbol(...first);
+  return {
+    marks: [
+      group({}, split([sumX(2), 190], first, second), fenNumber),
+      join([sumX(0), 190], first, ten, "jianhao"),
+      join(ten, second, rest, "jianhao"),
+    ],
+    holes: [symbol(...second), symbol(...ten), symbol(...rest)],
     more: { fenNumber },
   };
 });

@@ -3,7 +3,7 @@ import { ItemCell } from "../../../src/games/shared/ItemCell";
 import { box, group, part } from "../../../src/platform/view/build";
 import { Shape } from "../../../src/platform/view/Shape";
 import { note, skin } from "../../../src/platform/view/skin";
-import { card, scene, tones } from "../kit";
+import { card, ink, scene, tones } from "../kit";
 import { gameBackground, ratedHead } from "./head";
 
 const SIDE = 160;
@@ -24,7 +24,7 @@ function rays(count: number, length: number): Shape {
       .lineTo(length * Math.cos(from!), length * Math.sin(from!))
       .lineTo(length * Math.cos(to!), length * Math.sin(to!));
   }
-  shape.draw.fill({ color: "#fff3b0", alpha: 0.55 });
+  shape.draw.fill({ color: "#fff3b0", alpha: 0.4 });
   return note(shape);
 }
 
@@ -43,6 +43,10 @@ export const GameStickSkin = skin(() => {
   const Img_Guang = rays(12, 1000);
   const GP_Curent = part(sticker(), { center: true, zoom: 2 });
   const middle = group({ width: 0, height: 0, pin: { centerX: 0, centerY: 0 } }, Img_Guang, GP_Curent);
-  const GP_Mask = group({ pin: { fill: true } }, box(0, 0, { alpha: 0.5, pin: { fill: true } }), middle);
+  const GP_Mask = group(
+    { pin: { fill: true } },
+    box(0, 0, { color: ink, alpha: 0.4, pin: { fill: true } }),
+    middle,
+  );
   return { ...back, GP_Content, Img_Drag, GP_Drag, Img_Guang, GP_Curent, GP_Mask, ...ratedHead() };
 });

@@ -17,6 +17,7 @@ import { DBCenter } from "../../course/DBCenter";
 import { LessonManager } from "../../course/LessonManager";
 import { LGames } from "../../course/LGames";
 import { PinyinSpellCard } from "../../games/learn/tracing/cards";
+import { GameUnitTestPanel } from "../../games/tests/GameUnitTestPanel";
 import { Scope } from "../../platform/Scope";
 import { store } from "../../platform/store";
 import { View } from "../../platform/view/View";
@@ -41,18 +42,6 @@ const alsoIn = {
 
 /** Things that need more than their name to be shown. */
 export const samples: Record<string, () => void> = {
-  TMP1: () => {
-    play("StickPanel", "sx");
-    (screens.get("StickPanel") as any).GP_Mask.visible = true;
-    (screens.get("StickPanel") as any).GP_Drag.visible = false;
-  },
-  TMP2: () => {
-    const r = [...LessonManager.allGames()].find(({ record }) => record.gameID === LGames.FIND)!.record;
-    DBCenter.enter("zm");
-    const g = screens.get("FindPanel") as any;
-    g.start({ ...r, map: 1 }, new Player(), () => {});
-    for (const t of [...g.differences].slice(0, 3)) for (const c of t) { c.surface.visible = true; c.cell.alpha = 1; }
-  },
   ...Object.fromEntries(
     Object.entries(alsoIn).flatMap(([name, courses]) =>
       courses.map((course) => [`${name}-${course}`, () => play(name, course)]),
@@ -117,6 +106,12 @@ export const samples: Record<string, () => void> = {
     prize.position.set(350, 530);
     all.addChild(...tiles, chapter, place, prize);
     UIManager.showUI(all);
+  },
+  UnitTestQuestion: () => {
+    DBCenter.enter("sx");
+    const [chap] = LessonManager.getLessonInfo("sx", "test4")!.chaps;
+    GameUnitTestPanel.Ins.start(chap!.games[0]!, new Player(), () => {});
+    GameUnitTestPanel.Ins.startTest();
   },
   PopUnlockNoticePage: () => {
     samples.MathMainPanel!();

@@ -26,7 +26,7 @@ export abstract class ArcheryGame extends QuestionGame<WordItem> {
 
   /** Lasts while the arrow is on the bow. */
   #hands = new Scope();
-  #isTired = false;
+  #isReady = true;
 
   /** What stands beside the item. */
   protected abstract getInterference(item: WordItem, count: number): WordItem[];
@@ -57,7 +57,7 @@ export abstract class ArcheryGame extends QuestionGame<WordItem> {
     });
     this.say(item.sound);
     this.question.tap(this.Btn_Play, () => this.say(item.sound));
-    this.#isTired = false;
+    this.#isReady = true;
     this.#takeUp();
   }
 
@@ -70,15 +70,15 @@ export abstract class ArcheryGame extends QuestionGame<WordItem> {
     };
     this.#hands.touch(this.GP_Content, { begin: turn, move: turn });
     this.#hands.tap(this.Btn_Shoot, () => {
-      if (!this.#isTired) this.#shoot();
+      if (this.#isReady) this.#shoot();
     });
   }
 
   #shoot(): void {
     this.#hands.end();
-    this.#isTired = true;
+    this.#isReady = false;
     this.play.after(PAUSE, () => {
-      this.#isTired = false;
+      this.#isReady = true;
     });
     SoundManager.playEffect("shejian_mp3");
     const shown = this.targets.filter(({ visible }) => visible);

@@ -24,7 +24,7 @@ export class FindPanel extends Skinned(GameFindSkin, RatedGame<FindItem>) {
     return single(FindPanel);
   }
 
-  protected override readonly music = "bgm_12_mp3";
+  protected override readonly rules = { music: "bgm_12_mp3" };
   /** Those of whom one can't be seen yet. */
   readonly differences = new Set<Twins>();
 
@@ -43,8 +43,8 @@ export class FindPanel extends Skinned(GameFindSkin, RatedGame<FindItem>) {
   #deal(halves: View[]): void {
     for (const half of halves) for (const old of half.removeChildren()) old.destroy({ children: true });
     this.differences.clear();
-    const places = scatter(this.items.length, SIDE, GAP, halves[0]!);
-    this.items.forEach((item, i) => {
+    const places = scatter(this._items.length, SIDE, GAP, halves[0]!);
+    this._items.forEach((item, i) => {
       const twins: Twins = halves.map((half) => {
         const card = new ItemCard(ring(SIDE), new ItemCell<FindItem>(SIDE));
         card.surface.visible = false;

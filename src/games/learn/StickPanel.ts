@@ -4,6 +4,7 @@ import { single } from "../../core/single";
 import { Utils } from "../../core/Utils";
 import { LFilter } from "../../core/widgets/LFilter";
 import type { WordItem } from "../../course/records";
+import { ease } from "../../platform/ease";
 import { Motion } from "../../platform/Motion";
 import { Skinned } from "../../platform/view/Component";
 import { RatedGame } from "../RatedGame";
@@ -21,7 +22,7 @@ export class StickPanel extends Skinned(GameStickSkin, RatedGame<WordItem>) {
     return single(StickPanel);
   }
 
-  protected override readonly music = "bgm_2_mp3";
+  protected override readonly rules = { music: "bgm_2_mp3" };
   /** The cards that are still grey. */
   readonly grey = new Set<ItemCard>();
   readonly #home = { x: this.GP_Drag.x, y: this.GP_Drag.y };
@@ -36,6 +37,11 @@ export class StickPanel extends Skinned(GameStickSkin, RatedGame<WordItem>) {
     this.Img_bg.source = this.take("bg", "dsbg02_png");
     const turning = Utils.rotate(this.Img_Guang, 2000, true);
     this.scope.own(() => turning.stop());
+    this.scope
+      .move(this.Img_Drag)
+      .to({ zoom: 1.07 }, 700, ease.sineOut)
+      .to({ zoom: 1 }, 700, ease.sineIn)
+      .loop();
   }
 
   protected override begin(): void {
@@ -47,8 +53,8 @@ export class StickPanel extends Skinned(GameStickSkin, RatedGame<WordItem>) {
   #deal(): void {
     for (const old of this.GP_Content.removeChildren()) old.destroy({ children: true });
     this.grey.clear();
-    const places = scatter(this.items.length, this.GP_Drag.width, GAP, this.GP_Content);
-    this.items.forEach((item, i) => {
+    const places = scatter(this._items.length, this.GP_Drag.width, GAP, this.GP_Content);
+    this._items.forEach((item, i) => {
       const card = sticker();
       card.cell.setData(item);
       card.position.copyFrom(places[i]!);
@@ -60,7 +66,7 @@ export class StickPanel extends Skinned(GameStickSkin, RatedGame<WordItem>) {
   }
 
   #ask(index: number): void {
-    const item = this.items[index];
+    const item = this._items[index];
     if (!item) {
       this.win();
       return;
@@ -87,7 +93,6 @@ export class StickPanel extends Skinned(GameStickSkin, RatedGame<WordItem>) {
         }
         question.end();
         this.#colour(card, item);
-        if (this.grey.size === 0) this.hasWon();
         this.play.after(PAUSE, () => this.#ask(index + 1));
       },
     });
@@ -107,6 +112,7 @@ export class StickPanel extends Skinned(GameStickSkin, RatedGame<WordItem>) {
     this.say(sound);
     this.GP_Drag.visible = false;
     this.GP_Mask.visible = true;
+    if (this.grey.size === 0) this.hasWon();
   }
 
   #putBack(): void {

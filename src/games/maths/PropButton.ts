@@ -1,12 +1,12 @@
-import { Button, type ButtonStyle } from "../../platform/view/Button";
-import type { Choice } from "./ChoiceGame";
+import { tones } from "../../../resource/eui_skins/kit";
+import type { ButtonStyle } from "../../platform/view/Button";
+import { AnswerKey } from "./AnswerKey";
 import type { Props } from "./Props";
 
 const MARGIN = 22;
 
 /** A number of things to answer with. */
-export class PropButton extends Button implements Choice {
-  value = 0;
+export class PropButton extends AnswerKey {
   /** The picture of the thing. */
   img = "";
 
@@ -17,11 +17,13 @@ export class PropButton extends Button implements Choice {
     const { width, height } = props;
     super(
       { width: width + 2 * MARGIN, height: height + 2 * MARGIN, colors, radius: 48, depth: 12 },
+      ["#ffffff", tones.green[0], tones.green[2]],
       props.anchor(),
     );
   }
 
-  draw(): void {
-    this.props.show(this.img, this.value);
+  override draw(isRight: boolean): void {
+    super.draw(isRight);
+    this.props.show(this.img, Number(this.value));
   }
 }

@@ -2,9 +2,13 @@ import { Picture } from "../../platform/view/Picture";
 import { View } from "../../platform/view/View";
 import { type PropLayout, propPlaces } from "./propPlaces";
 
-/** A number shown as so many pictures of one thing. */
+/** A number shown as so many pictures of one thing. However few, they stand in the middle of their place. */
 export class Props extends View {
-  constructor(readonly style: PropLayout) {
+  /** On the `ground`, the first row stays where it is. */
+  constructor(
+    readonly style: PropLayout,
+    readonly ground = false,
+  ) {
     super();
     this.width = style.width;
     this.height = style.height;
@@ -27,5 +31,12 @@ export class Props extends View {
       picture.scaleX = scaleX;
       this.addChild(picture);
     }
+    if (count && !this.ground) this.#centre();
+  }
+
+  #centre(): void {
+    const xs = this.children.map(({ x }) => x);
+    const ys = this.children.map(({ y }) => y);
+    this.pivot.set((Math.min(...xs) + Math.max(...xs)) / 2, (Math.min(...ys) + Math.max(...ys)) / 2);
   }
 }

@@ -22,6 +22,7 @@ export class Series extends View {
     const { source, first, step, zoom = 1, angle = 0 } = this.style;
     const { x, y } = typeof first === "function" ? first(count) : first;
     for (const old of this.removeChildren()) old.destroy({ children: true });
+    this.visible = count > 0;
     for (let i = 0; i < count; i++) {
       const picture = new Picture(source);
       picture.position.set(x + i * step.x, y + i * step.y);

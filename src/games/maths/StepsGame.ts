@@ -3,7 +3,7 @@ import type { Picture } from "../../platform/view/Picture";
 import type { View } from "../../platform/view/View";
 import { showBoard } from "./Blackboard";
 import { ChoiceGame } from "./ChoiceGame";
-import { readOut } from "./equations";
+import { readOut, symbolPicture } from "./equations";
 
 /** One step on the way to an answer. */
 export interface Step {
@@ -54,8 +54,7 @@ export abstract class StepsGame<Item extends { answer: number }> extends ChoiceG
   /** Shows a number in its place, or a question mark. */
   protected put(place: Picture | undefined, number?: number): void {
     if (!place) return;
-    const name = number === undefined ? "wenhao" : `number_${number}`;
-    place.source = `${name}${this.withThings ? "_2" : ""}_png`;
+    place.source = number === undefined ? "wenhao_2_png" : symbolPicture(number);
     place.fit(SIZE);
     place.visible = true;
   }

@@ -1,19 +1,20 @@
-import { Button, type ButtonStyle } from "../../platform/view/Button";
+import { tones } from "../../../resource/eui_skins/kit";
+import type { ButtonStyle } from "../../platform/view/Button";
 import { Label, type LabelStyle } from "../../platform/view/Label";
-import type { Choice } from "./ChoiceGame";
+import { AnswerKey } from "./AnswerKey";
 
 /** A key with a written value. */
-export class ValueKey extends Button implements Choice {
-  value: number | string = "";
+export class ValueKey extends AnswerKey {
   readonly #text: Label;
 
   constructor(colors: ButtonStyle["colors"], style: LabelStyle) {
     const text = new Label("", style).atMost(200).anchor();
-    super({ width: 250, height: 130, colors, radius: 44, depth: 10 }, text);
+    super({ width: 250, height: 130, colors, radius: 44, depth: 10 }, tones.green, text);
     this.#text = text;
   }
 
-  draw(): void {
+  override draw(isRight: boolean): void {
+    super.draw(isRight);
     this.#text.text = this.value;
   }
 }

@@ -3,7 +3,8 @@ import { Utils } from "../../core/Utils";
 import { DBCenter } from "../../course/DBCenter";
 import type { Question } from "../../course/records";
 import { homes, openHome } from "../../screens/homes";
-import { PASS, QuizGame } from "./QuizGame";
+import { QuizGame } from "./QuizGame";
+import { isPass, type TestResult } from "./results";
 
 /** The test that ends a unit of a course. Passing it wins; nobody loses it. */
 export class GameUnitTestPanel extends QuizGame {
@@ -28,9 +29,9 @@ export class GameUnitTestPanel extends QuizGame {
     super.begin();
   }
 
-  protected override graded(score: number): void {
-    this.testResLable.text = score >= PASS ? "(过关)" : "(未过关)";
-    if (score >= PASS) this.win();
+  protected override graded(result: TestResult): void {
+    this.testResLable.text = isPass(result) ? "(过关)" : "(未过关)";
+    if (isPass(result)) this.win();
   }
 
   /** Leads to the course's home, not to the chapter list, and so tells the sequencer nothing. */

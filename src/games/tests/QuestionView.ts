@@ -24,9 +24,10 @@ export class QuestionView extends Component {
     for (const option of this.choose) option.isChosen = option.value === value;
   }
 
-  /** Shows what the child chose, and what was right. */
+  /** Shows what the child chose, and what was right. Nothing here can be touched any more. */
   solve(): void {
     const { chosen, answer } = this.question;
+    this.interactiveChildren = false;
     if (chosen) this.select(chosen);
     for (const option of this.choose) {
       if (String(option.value) === String(answer)) option.mark(true);

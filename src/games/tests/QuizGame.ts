@@ -8,10 +8,10 @@ import { Skinned } from "../../platform/view/Component";
 import type { View } from "../../platform/view/View";
 import { QuestionView } from "./QuestionView";
 import { isRight, Kind, voiceOf } from "./question";
-import { keepResult, lastResult, rate, type TestResult } from "./results";
+import { isPass, keepResult, lastResult, rate, type TestResult } from "./results";
 
-/** From this score on a test is passed. */
-export const PASS = 90;
+/** A quick finger's second tap isn't meant for the page that the first one led to. */
+const DOUBLE_TAP_MS = 300;
 
 /**
  * A test has four pages: what it is about, its questions, the result, and the wrong answers to look at again.
@@ -31,7 +31,7 @@ export abstract class QuizGame extends Skinned(QuizSkin, GameBase) {
   protected abstract draw(): Question[];
 
   /** A run is over, and its result is kept. */
-  protected graded(_score: number): void {}
+  protected graded(_result: TestResult): void {}
 
   protected override initUI(): void {
     const background = this.carry("bg", "");
@@ -41,9 +41,15 @@ export abstract class QuizGame extends Skinned(QuizSkin, GameBase) {
 
   protected override addEvents(): void {
     for (const button of [this.btn_Close, this.backBtn]) this.scope.tap(button, () => this.clickClose());
-    for (const button of [this.startBtn, this.startBtn1]) this.#press(button, () => this.startTest());
-    for (const { wrongBtn } of [this.preRes, this.result]) this.#press(wrongBtn, () => this.startWrong());
-    this.#press(this.backImg, () => this.begin());
+    for (const [button, run] of [
+      [this.startBtn, () => this.startTest()],
+      [this.startBtn1, () => this.startTest()],
+      [this.preRes.wrongBtn, () => this.startWrong()],
+      [this.result.wrongBtn, () => this.startWrong()],
+      [this.backImg, () => this.begin()],
+    ] as const) {
+      this.#press(this.scope, button, run);
+    }
   }
 
   protected override begin(): void {
@@ -92,26 +98,18 @@ export abstract class QuizGame extends Skinned(QuizSkin, GameBase) {
     nextTimu.visible = false;
     let chosen: Question["chosen"];
     for (const option of view.choose) {
-      this.#press(
-        option,
-        () => {
-          chosen = option.value;
-          view.select(chosen);
-          this.say(voiceOf(question, chosen));
-          if (!nextTimu.visible) this.#beckon(nextTimu, this.#question);
-          nextTimu.visible = true;
-        },
-        this.#question,
-      );
+      this.#press(this.#question, option, () => {
+        chosen = option.value;
+        view.select(chosen);
+        this.say(voiceOf(question, chosen));
+        if (!nextTimu.visible) this.#beckon(nextTimu, this.#question);
+        nextTimu.visible = true;
+      });
     }
-    this.#press(
-      nextTimu,
-      () => {
-        question.chosen = chosen;
-        this.#ask(at + 1);
-      },
-      this.#question,
-    );
+    this.#press(this.#question, nextTimu, () => {
+      question.chosen = chosen;
+      this.#ask(at + 1);
+    });
   }
 
   #review(wrong: Question[], at: number): void {
@@ -121,7 +119,7 @@ export abstract class QuizGame extends Skinned(QuizSkin, GameBase) {
       [this.nextTimu0, at + 1],
     ] as const) {
       arrow.visible = to in wrong;
-      this.#press(arrow, () => this.#review(wrong, to), this.#question);
+      this.#press(this.#question, arrow, () => this.#review(wrong, to));
     }
   }
 
@@ -142,15 +140,15 @@ export abstract class QuizGame extends Skinned(QuizSkin, GameBase) {
 
   #finish(): void {
     const result = rate(this.#items);
-    const score = Number(result.score);
+    const passed = isPass(result);
     keepResult(this.resultKey, result);
-    this.graded(score);
+    this.graded(result);
     this.#turnTo(this.testRes);
     this.#report(result, this.result);
-    this.praise.source = score >= PASS ? "taibangle_png" : "jiayou_png";
+    this.praise.source = passed ? "taibangle_png" : "jiayou_png";
     this.#lion ??= Utils.playDb("lion", this.lion);
-    this.#lion?.play(score >= PASS ? "jump" : "idle");
-    this.#beckon(score >= PASS ? this.backBtn : this.startBtn1);
+    this.#lion?.play(passed ? "jump" : "idle");
+    this.#beckon(passed ? this.backBtn : this.startBtn1);
   }
 
   #report({ score, timuNum, rightNum, wrongNum, date }: TestResult, on: typeof this.result): void {
@@ -166,9 +164,13 @@ export abstract class QuizGame extends Skinned(QuizSkin, GameBase) {
     this.play.end();
     this.play = this.scope.child();
     for (const one of [this.testDesc, this.test, this.testRes, this.testWrong]) one.visible = one === page;
+    page.interactiveChildren = false;
+    this.play.after(DOUBLE_TAP_MS, () => {
+      page.interactiveChildren = true;
+    });
   }
 
-  #press(button: View, run: () => void, scope = this.scope): void {
+  #press(scope: Scope, button: View, run: () => void): void {
     scope.tap(button, () => {
       Utils.btnClickEff();
       run();

@@ -32,6 +32,8 @@ export function rate(chooseArray: Question[]): TestResult {
   };
 }
 
+export const isPass = ({ score }: TestResult): boolean => Number(score) >= 90;
+
 export const keepResult = (key: string, result: TestResult): void => store.set(key, JSON.stringify(result));
 
 /** The last result under that key; none when there is none, or it can't be read. */

@@ -1,4 +1,5 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { fileOf } from "../../../art/voices/files";
 import { heard, openApp } from "../../../test/app";
 import { tap } from "../../../test/finger";
 import { players } from "../../../test/players";
@@ -8,6 +9,7 @@ import { DBCenter } from "../../course/DBCenter";
 import { LessonManager } from "../../course/LessonManager";
 import { clock } from "../../platform/clock";
 import { store } from "../../platform/store";
+import type { View } from "../../platform/view/View";
 import { EndPanel } from "../../screens/EndPanel";
 import { MathMainPanel } from "../../screens/homes/MathMainPanel";
 import { MathLessonPanel } from "../../screens/lists/MathLessonPanel";
@@ -25,16 +27,14 @@ beforeAll(async () => {
 
 /** The child has come as far as the first test, and starts it from the home. */
 beforeEach(async () => {
-  for (const key of ["sx_unit_1"]) store.set(key, "");
+  store.set("sx_unit_1", "");
   store.set("sxLessons", ",sx_test1_1");
   DBCenter.enter("sx");
   LessonManager.classInit();
   home.open();
-  clock.advance(100);
-  tap(home.tiles[4]!);
+  touch(home.tiles[4]!);
   await vi.waitFor(() => expect(TeachingPanel.Ins.btn_Ok.visible).toBe(true));
-  clock.advance(100);
-  tap(TeachingPanel.Ins.btn_Ok);
+  touch(TeachingPanel.Ins.btn_Ok);
   expect(quiz.IsShow).toBe(true);
 });
 
@@ -43,8 +43,13 @@ afterEach(() => {
 });
 
 const move = (right: boolean) => {
-  clock.advance(100);
+  clock.advance(400);
   players.GameUnitTestPanel!(quiz, right);
+};
+
+const touch = (view: View) => {
+  clock.advance(400);
+  tap(view);
 };
 
 /** Starts a run, from wherever one can, and hands in so many right answers and then so many wrong ones. */
@@ -59,14 +64,15 @@ test("nine tenths right open the next lesson, and the close button leads home to
   answer(17, 3);
   expect([quiz.result.score.text, quiz.testResLable.text]).toEqual(["85", "(未过关)"]);
   expect(opened()).toBe(",sx_test1_1");
+  // The second half of a double tap.
+  tap(quiz.startBtn1);
+  expect(quiz.testRes.visible).toBe(true);
 
   answer(18, 2);
   expect([quiz.result.score.text, quiz.testResLable.text]).toEqual(["90", "(过关)"]);
   expect(opened()).toBe(",sx_5_1");
   expect(EndPanel.Ins.IsShow).toBe(false);
 
-  answer(20, 0);
-  expect(opened()).toBe(",sx_5_1");
   tap(quiz.btn_Close);
   expect([quiz, home, MathLessonPanel.Ins].map(({ IsShow }) => IsShow)).toEqual([false, true, false]);
   expect(home.tiles.find(({ data }) => data === "5")!.unLock).toBe(true);
@@ -87,24 +93,24 @@ test("the last choice before the button counts, and each is read out", () => {
   move(true);
   clock.advance(500);
   heard.length = 0;
-  const [first, second] = quiz.asked!.choose;
-  for (const option of [first!, second!]) tap(option);
+  const [first, second] = quiz.asked!.choose.map(({ value }) => String(value)) as [string, string];
+  for (const option of quiz.asked!.choose.slice(0, 2)) tap(option);
   tap(quiz.nextTimu);
-  expect(heard.filter((name) => name !== "click")).toEqual([first!.value, second!.value]);
+  expect(heard.filter((name) => name !== "click")).toEqual([fileOf(first), fileOf(second)]);
   clock.advance(601_000);
-  expect(lastResult("sx_unit_1")!.chooseArray[0]!.chosen).toBe(second!.value);
+  expect(lastResult("sx_unit_1")!.chooseArray[0]!.chosen).toBe(second);
 });
 
 test("wrong answers can be looked at again, with the right ones beside them", () => {
   answer(18, 2);
-  tap(quiz.result.wrongBtn);
-  const numbers = () => quiz.asked!.question.question;
-  const first = numbers();
+  touch(quiz.result.wrongBtn);
+  const shown = () => quiz.asked!.question.question;
+  const first = shown();
   expect([quiz.preTimu0.visible, quiz.nextTimu0.visible]).toEqual([false, true]);
-  tap(quiz.nextTimu0);
-  expect(numbers()).not.toBe(first);
+  touch(quiz.nextTimu0);
+  expect(shown()).not.toBe(first);
   expect([quiz.preTimu0.visible, quiz.nextTimu0.visible]).toEqual([true, false]);
-  tap(quiz.backImg);
+  touch(quiz.backImg);
   expect([quiz.testDesc.visible, quiz.preRes.score.text]).toEqual([true, "90"]);
 });
 

@@ -1,0 +1,196 @@
+import { beforeAll, beforeEach, describe, expect, test } from "vitest";
+import { heard, openApp } from "../../test/app";
+import { finger, tap, tapAt } from "../../test/finger";
+import type { GameBase } from "../core/GameBase";
+import { Player } from "../core/Player";
+import { DBCenter } from "../course/DBCenter";
+import type { FindItem, PictureSearchItem } from "../course/items";
+import type { GameRecord, WordItem } from "../course/records";
+import { clock } from "../platform/clock";
+import { stage } from "../platform/stage";
+import type { View } from "../platform/view/View";
+import { ArcheryPanel } from "./arcade/ArcheryPanel";
+import { FindPanel } from "./arcade/FindPanel";
+import { MathArcheryPanel } from "./arcade/MathArcheryPanel";
+import { GameTupianchazhaoPanel } from "./learn/GameTupianchazhaoPanel";
+import { StickPanel } from "./learn/StickPanel";
+
+/** How the game ended, or nothing yet: 1 won, 2 lost. */
+let results: number[];
+let player: Player;
+
+function start<Item extends object>(
+  game: GameBase<Item>,
+  items: Item[],
+  fields: Partial<GameRecord> = {},
+): void {
+  const record = { ...fields, items } as GameRecord<Item>;
+  game.start(record, player, ({ GameResult }) => results.push(GameResult));
+}
+
+beforeAll(() => openApp());
+beforeEach(() => {
+  DBCenter.enter("sx");
+  results = [];
+  player = new Player();
+  heard.length = 0;
+});
+
+const item = (id: string): WordItem => ({ id, img: `${id}_png`, sound: `${id}_mp3`, type: 0 });
+const fruit = ["apple", "pear", "peach"].map(item);
+
+describe("stickers", () => {
+  const game = () => StickPanel.Ins;
+  const cardOf = (id: string) => [...game().grey].find(({ Data }) => Data!.id === id)!;
+
+  function carry(to: { x: number; y: number }): void {
+    const from = game().GP_Drag.middleIn(stage.root);
+    finger("down", from.x, from.y);
+    finger("move", to.x, to.y);
+    finger("up", to.x, to.y);
+  }
+
+  test("go home from a wrong card, and colour the right one", () => {
+    start(game(), fruit);
+    const home = game().GP_Drag.x;
+    carry(cardOf("pear").middleIn(stage.root));
+    expect(game().GP_Drag.x).not.toBe(home);
+    clock.advance(200);
+    expect(game().GP_Drag.x).toBe(home);
+    expect(game().grey.size).toBe(3);
+
+    for (const { id } of fruit) {
+      expect(results).toEqual([]);
+      carry(cardOf(id).middleIn(stage.root));
+      expect(game().GP_Mask.visible).toBe(true);
+      clock.advance(1500);
+    }
+    expect(results).toEqual([1]);
+    expect(heard.filter((name) => name !== "bgm_2")).toEqual(fruit.flatMap(({ id }) => [id, "buling", id]));
+    game().close();
+  });
+
+  test("stay on the stage", () => {
+    start(game(), fruit);
+    const { x, y } = game().GP_Drag.middleIn(stage.root);
+    finger("down", x, y);
+    finger("move", x + 500, y - 2000);
+    const box = game().GP_Drag.boxIn(stage.root);
+    expect(box.right).toBeCloseTo(stage.width);
+    expect(box.y).toBeCloseTo(0);
+    finger("up", x, y);
+    game().close();
+  });
+
+  test("are lost when time is up, even while one is admired", () => {
+    start(game(), fruit, { time: 10 });
+    clock.advance(10_500);
+    carry(cardOf("apple").middleIn(stage.root));
+    clock.advance(1000);
+    expect(results).toEqual([2]);
+    game().close();
+  });
+});
+
+describe("picture search", () => {
+  const board: PictureSearchItem = {
+    id: "1",
+    questionImg: "apple",
+    questionSound: "apple",
+    question: "苹果",
+    answer: ["apple", "pear"],
+    total: 9,
+    imgs: ["apple", "apple", "pear", "peach"],
+  };
+  const game = () => GameTupianchazhaoPanel.Ins;
+  const cards = (name: string) =>
+    game().cards.filter(({ visible, picture }) => visible && picture.source === `${name}_png`);
+
+  test("asks for all, and counts each once", () => {
+    start(game(), [board]);
+    clock.advance(2000);
+    expect(heard).toEqual(["bgm_12", "请找出所有的", "苹果"]);
+    const [one, other] = cards("apple");
+    for (const card of [one!, one!, ...cards("peach"), ...cards("peach"), cards("pear")[0]!]) tap(card);
+    clock.advance(3000);
+    expect(game().L_Blood.CurentBlood).toBe(1);
+    expect(results).toEqual([]);
+    tap(other!);
+    for (const card of cards("peach")) tap(card);
+    clock.advance(2000);
+    expect(results).toEqual([1]);
+    expect(player.Blood).toBe(1);
+    game().close();
+  });
+});
+
+describe("spot the difference", () => {
+  const game = () => FindPanel.Ins;
+  const items: FindItem[] = fruit.map((one, i) => ({ ...one, same: i === 0 }));
+
+  test("a difference is found in either picture, and only once", () => {
+    start(game(), items, { blood: 3, time: 90 });
+    const [first, second] = [...game().differences];
+    const hidden = first!.find(({ cell }) => cell.alpha === 0)!;
+    tap(hidden);
+    expect(hidden.cell.alpha).toBe(1);
+    expect(game().L_Blood.CurentBlood).toBe(3);
+    for (const card of first!) tap(card);
+    expect(game().L_Blood.CurentBlood).toBe(1);
+    tap(second!.find(({ cell }) => cell.alpha === 1)!);
+    expect(results).toEqual([1]);
+    // Three for the time and one for the lives.
+    expect(player.StarLevel).toBe(2);
+    game().close();
+  });
+});
+
+describe("archery", () => {
+  const aimAt = (game: ArcheryPanel | MathArcheryPanel, right: boolean) => {
+    const isWanted = ({ visible, Data }: (typeof game.targets)[number]) =>
+      visible && (Data!.id === game.item.id) === right;
+    tap(game.targets.find(isWanted)!);
+  };
+  const shoot = (game: { Btn_Shoot: View }, ms = 0) => {
+    tap(game.Btn_Shoot);
+    clock.advance(ms);
+  };
+
+  test("a wrong hit costs a life a second later, a miss at once; one arrow flies at a time", () => {
+    const game = ArcheryPanel.Ins;
+    start(game, fruit, { blood: 3, time: 1, interferenceItems: ["egg", "bear"].map(item) });
+    aimAt(game, false);
+    shoot(game, 300);
+    shoot(game, 300);
+    expect(game.L_Blood.CurentBlood).toBe(3);
+    clock.advance(1000);
+    expect(game.L_Blood.CurentBlood).toBe(2);
+
+    const [left, middle] = game.targets.map((target) => target.middleIn(stage.root));
+    tapAt((left!.x + middle!.x) / 2, (left!.y + middle!.y) / 2);
+    shoot(game, 240);
+    expect(game.L_Blood.CurentBlood).toBe(1);
+    shoot(game, 700);
+    expect(game.L_Blood.CurentBlood).toBe(1);
+    clock.advance(60);
+    shoot(game, 240);
+    expect(results).toEqual([2]);
+    game.close();
+  });
+
+  test("the last hit wins a second later", () => {
+    const game = MathArcheryPanel.Ins;
+    start(game, fruit);
+    for (const _ of fruit) {
+      const { item } = game;
+      aimAt(game, true);
+      shoot(game, 900);
+      expect(game.item).toBe(item);
+      expect(results).toEqual([]);
+      clock.advance(400);
+    }
+    expect(results).toEqual([1]);
+    expect(player.StarLevel).toBe(3);
+    game.close();
+  });
+});
