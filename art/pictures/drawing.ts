@@ -24,7 +24,10 @@ export const tag = (name: string, look: Attributes, ...inside: string[]) =>
 
 /** An icon of the picture set, or those of its shapes that `only` counts. The tools put it in. */
 export const icon = (name: string, x = 0, y = 0, size = 200, only?: number[]) =>
-  `<icon${attributes({ name, x, y, size, only: only?.join() })}/>`;
+  // The set's star is dull, and a star is what children play for.
+  name === "star"
+    ? tag("svg", { x, y, width: size, height: size, viewBox: "0 0 200 200" }, star(hues.yellow))
+    : `<icon${attributes({ name, x, y, size, only: only?.join() })}/>`;
 
 /** Text as shapes, with `x` at its middle and `y` on its base line. The tools draw it. */
 export const write = (
@@ -139,4 +142,42 @@ export function polygon(cx: number, cy: number, corners: number, outer: number, 
     return `${(cx + r * Math.cos(angle)).toFixed(1)} ${(cy + r * Math.sin(angle)).toFixed(1)}`;
   });
   return `M${points.join("L")}Z`;
+}
+
+/** A soft, shining star that fills 200 x 200. */
+export function star([light, middle, dark]: Hue): string {
+  const at = (corner: number, r: number) => {
+    const angle = (corner * Math.PI) / 5;
+    return [100 + r * Math.sin(angle), 108 - r * Math.cos(angle)] as const;
+  };
+  const sides = [0, 2, 4, 6, 8].map((tip) => {
+    const [dipX, dipY] = at(tip + 1, 38);
+    const near = ([x, y]: readonly [number, number]) =>
+      `${(dipX + (x - dipX) * 0.35).toFixed(1)} ${(dipY + (y - dipY) * 0.35).toFixed(1)}`;
+    const [from, to] = [at(tip, 72), at(tip + 2, 72)];
+    return `${from[0].toFixed(1)} ${from[1].toFixed(1)}L${near(from)}Q${dipX.toFixed(1)} ${dipY.toFixed(1)} ${near(to)}`;
+  });
+  const look = { d: `M${sides.join("L")}Z`, "stroke-linejoin": "round" };
+  const id = `star${light.slice(1)}`;
+  const face = shade(id, middle, dark);
+  const blur = tag(
+    "filter",
+    { id: `${id}-soft`, x: -0.5, y: -0.5, width: 2, height: 2 },
+    tag("feGaussianBlur", { stdDeviation: 5 }),
+  );
+  const soft = { filter: `url(#${id}-soft)` };
+  return (
+    face.defs +
+    blur +
+    tag("path", { ...look, fill: face.fill, stroke: face.fill, "stroke-width": 42 }) +
+    tag("path", {
+      ...look,
+      ...soft,
+      fill: light,
+      stroke: light,
+      "stroke-width": 12,
+      transform: "translate(-3 -5)",
+    }) +
+    tag("ellipse", { ...soft, cx: 84, cy: 48, rx: 7, ry: 15, fill: "#fff", transform: "rotate(24 84 48)" })
+  );
 }

@@ -12,8 +12,8 @@ import {
   polygon,
   shade,
   solid,
+  star,
   tag,
-  tinted,
   write,
 } from "./drawing";
 import { tile } from "./signs";
@@ -102,17 +102,15 @@ const white = (inside: string) =>
     tag("feColorMatrix", { values: "0 0 0 0 1 0 0 0 0 1 0 0 0 0 1 0 0 0 1 0" }),
   ) + tag("g", { filter: "url(#white)" }, inside);
 
-const grayStar = tinted(icon("star"), [0.95, 0.98, 1.05], 0);
-
 export const marks: Record<string, Drawing> = {
   star: square(200, "star"),
   heart: square(58, "red-heart"),
   xing: square(200, "star"),
-  xingHui: drawing(200, 200, grayStar),
+  xingHui: drawing(200, 200, star(["#dfe5f0", "#b9c3d6", "#8490aa"])),
   flash: drawing(50, 14, solid("yellow", "M4 7Q25 0 46 7Q25 14 4 7Z")),
   lock: square(100, "locked"),
   clock: square(100, "alarm-clock"),
-  sound_icon: square(100, "speaker-high-volume"),
+  sound_icon: drawing(100, 100, white(icon("speaker-high-volume", 0, 0, 100))),
   play_icon: drawing(
     100,
     100,
@@ -127,9 +125,15 @@ export const marks: Record<string, Drawing> = {
   bgOpen: drawing(200, 200, white(note)),
   bgClose: drawing(200, 200, tag("g", { opacity: 0.65 }, white(note)), line("M44 44L156 156", "#f0363f", 20)),
   pass: badge(300, "green", tick(150, 146, 62), icon("sparkles", 196, 0, 100)),
-  nopass: badge(300, "orange", cross(150, 144, 46)),
+  // Not the cross alone: that one closes the game.
+  nopass: drawing(
+    300,
+    300,
+    icon("hushed-face", 6, 0, 270),
+    tag("g", { transform: "translate(176 176)" }, badge(110, "red", cross(55, 53, 18)).svg),
+  ),
   true1: badge(80, "green", tick(40, 38, 17)),
-  false2: badge(80, "orange", cross(40, 38, 13)),
+  false2: badge(80, "red", cross(40, 38, 13)),
   point: badge(
     60,
     "blue",

@@ -46,7 +46,7 @@ export const glyphs: Family = Object.assign(
 export function tile(size: number, hue: HueName, ...face: string[]): Drawing {
   const [light, middle, dark] = hues[hue];
   const top = shade(`tile-${hue}`, light, middle);
-  const [rim, corner, edge] = [size * 0.035, size * 0.24, size * 0.06];
+  const [rim, corner, edge] = [size * 0.02, size * 0.24, size * 0.06];
   const side = size - 2 * rim;
   const look = { fill: top.fill, stroke: "#fff", "stroke-width": rim * 2 };
   return drawing(
@@ -61,7 +61,7 @@ export function tile(size: number, hue: HueName, ...face: string[]): Drawing {
 
 const TILE = 160;
 const face = (text: string, look = {}) => {
-  const size = [0, 104, 92, 66][text.length]!;
+  const size = [0, 116, 96, 68][text.length]!;
   return write(text, "number", size, TILE / 2, TILE * 0.475 + size * 0.35, { fill: "#fff", ...look });
 };
 const choiceHues: HueName[] = ["blue", "pink", "violet"];
@@ -69,11 +69,11 @@ const choiceHues: HueName[] = ["blue", "pink", "violet"];
 /** Flat, so that nobody takes it for a key; the white rim keeps it clear on any ground. */
 const written = (text: string) => {
   const [, middle, dark] = hues.orange;
-  const size = [0, 172, 128, 92][text.length]!;
-  const [x, y] = [TILE / 2, TILE / 2 + size * 0.345];
+  const [width, size] = text.length > 1 ? [210, 160] : [TILE, 172];
+  const [x, y] = [width / 2, TILE / 2 + size * 0.345];
   const rim = { fill: "#fff", stroke: "#fff", "stroke-width": 22, "stroke-linejoin": "round" };
   return drawing(
-    TILE,
+    width,
     TILE,
     write(text, "number", size, x, y + 3, rim),
     write(text, "number", size, x, y + 6, { fill: dark }),

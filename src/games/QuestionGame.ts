@@ -1,23 +1,10 @@
-import { GameBase } from "../core/GameBase";
 import { PassTips } from "../core/PassTips";
-import { SoundManager } from "../core/SoundManager";
 import { Utils } from "../core/Utils";
-import type { LBlood } from "../core/widgets/LBlood";
 import type { LProgress } from "../core/widgets/LProgress";
-import type { LTimer } from "../core/widgets/LTimer";
 import { ease } from "../platform/ease";
 import { Scope } from "../platform/Scope";
-import type { Picture } from "../platform/view/Picture";
 import type { View } from "../platform/view/View";
-
-/** The parts that every question game's skin has. */
-export interface QuestionParts {
-  Img_bg: Picture;
-  btn_Close: View;
-  L_Blood: LBlood;
-  L_Timer: LTimer;
-  L_Progress: LProgress;
-}
+import { RatedGame } from "./RatedGame";
 
 /** How a question game differs from the others. */
 export interface QuestionRules {
@@ -40,15 +27,10 @@ export interface QuestionRules {
  * A game says how it asks (`ask`) and calls `right` or `wrong`. What belongs to one question, its touches above
  * all, goes into `question`, which ends with the right answer.
  */
-export abstract class QuestionGame<Item extends object | number> extends GameBase<Item> {
-  declare readonly Img_bg: QuestionParts["Img_bg"];
-  declare readonly btn_Close: QuestionParts["btn_Close"];
-  declare readonly L_Blood: QuestionParts["L_Blood"];
-  declare readonly L_Timer: QuestionParts["L_Timer"];
-  declare readonly L_Progress: QuestionParts["L_Progress"];
+export abstract class QuestionGame<Item extends object | number> extends RatedGame<Item> {
+  declare readonly L_Progress: LProgress;
 
-  protected readonly rules: QuestionRules = {};
-  protected _items: Item[] = [];
+  protected override readonly rules: QuestionRules = {};
   protected _curent_index = -1;
   protected question = new Scope();
 
@@ -65,28 +47,20 @@ export abstract class QuestionGame<Item extends object | number> extends GameBas
 
   protected override initData(): void {
     this._items = this.carry("items", []);
+    this.lives = this.take("blood", 3);
+    this.seconds = this.carry("time", 0);
   }
 
   protected override initUI(): void {
     const background = this.carry("bg", "");
     if (background) this.Img_bg.source = background;
-    const time = this.carry("time", 0);
-    this.L_Timer.visible = time > 0;
-    this.L_Blood.pin = { top: 34, right: time > 0 ? 200 : 30 };
-    this.layout();
-  }
-
-  protected override addEvents(): void {
-    this.scope.tap(this.btn_Close, () => this.clickClose());
+    super.initUI();
   }
 
   protected override begin(): void {
-    const { music, shuffles, opening } = this.rules;
-    if (music) SoundManager.playMusic(music);
-    this.L_Blood.init(this.take("blood", 3), () => this.lose());
+    super.begin();
+    const { shuffles, opening } = this.rules;
     this.L_Progress.init(this._items.length);
-    const time = this.carry("time", 0);
-    if (time > 0) this.L_Timer.start(time, () => this.lose());
     if (shuffles) Utils.shuffle(this._items);
     this._curent_index = -1;
     this.next();

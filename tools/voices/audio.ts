@@ -9,12 +9,17 @@ export const RATE = 44100;
 const LOUDNESS = 0.12;
 const PEAK = 0.75;
 
-export function decode(file: string, ...format: string[]): Float32Array {
-  const raw = execFileSync(
-    "ffmpeg",
-    ["-v", "error", ...format, "-i", file, "-ac", "1", "-ar", String(RATE), "-f", "f32le", "-"],
-    { maxBuffer: 1 << 28 },
-  );
+/** sox starts faster, ffmpeg reads everything. */
+export function decode(file: string): Float32Array {
+  const rate = String(RATE);
+  const options = { maxBuffer: 1 << 28 };
+  const raw = /\.(ogg|wav)$/.test(file)
+    ? execFileSync("sox", [file, "-t", "f32", "-c", "1", "-r", rate, "-"], options)
+    : execFileSync(
+        "ffmpeg",
+        ["-v", "error", "-i", file, "-ac", "1", "-ar", rate, "-f", "f32le", "-"],
+        options,
+      );
   return new Float32Array(raw.buffer.slice(raw.byteOffset, raw.byteOffset + raw.byteLength));
 }
 
@@ -70,36 +75,14 @@ export function level(samples: Float32Array): Float32Array {
 /** Writes an MP3; the file is whole or isn't there. */
 export async function write(samples: Float32Array, file: string): Promise<void> {
   const temporary = `${file}.part`;
-  const options = [
-    "-ac",
-    "1",
-    "-ar",
-    "24000",
-    "-b:a",
-    "40k",
-    "-map_metadata",
-    "-1",
-    "-id3v2_version",
-    "0",
-    "-f",
-    "mp3",
-  ];
-  const run = promisify(execFile)("ffmpeg", [
-    "-v",
-    "error",
-    "-y",
-    "-f",
-    "f32le",
-    "-ar",
-    String(RATE),
-    "-ac",
-    "1",
-    "-i",
+  const format = `-r -s ${RATE / 1000} --signed --little-endian --bitwidth 16 -m m`;
+  const run = promisify(execFile)("lame", [
+    ..."--quiet --resample 24 -b 40".split(" "),
+    ...format.split(" "),
     "-",
-    ...options,
     temporary,
-  ]); // prettier-ignore
-  run.child.stdin!.end(Buffer.from(samples.buffer, samples.byteOffset, samples.byteLength));
+  ]);
+  run.child.stdin!.end(Buffer.from(Int16Array.from(samples, (value) => value * 32767).buffer));
   await run;
   await rename(temporary, file);
 }

@@ -27,7 +27,7 @@ export function speakEnglish(texts: string[]): Map<string, Float32Array> {
   const rest: string[] = [];
   for (const text of texts) {
     const file = recording(text);
-    if (file) spoken.set(text, decode(file, "-f", "g722"));
+    if (file) spoken.set(text, decode(file));
     else rest.push(text);
   }
   const lines = rest.map(

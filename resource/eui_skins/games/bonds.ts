@@ -30,7 +30,7 @@ export const GameFenHeSkin = skin(() => {
       { total: cell(), left: cell(), right: cell() },
       (picture, value) => {
         picture.source = value ? `number_${value}_2_png` : "wenhao_2_png";
-        picture.fit(140);
+        picture.fit(280, 140);
       },
       tones.orange[1],
     ),

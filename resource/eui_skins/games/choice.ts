@@ -16,8 +16,8 @@ export const choiceColors = (i: number): [string, string, string] => [
 export const GameChoiceSkin = skin(() => {
   const back = gameBackground("dsbg01_png");
   const plants = decorations();
-  const PL_Content = row(10, { x: 667, y: 275 });
-  const PL_Item = row(60, { x: 667, y: 560 });
-  scene(...Object.values(plants), card(1120, 270, { x: 107, y: 140 }), PL_Content, PL_Item);
+  const PL_Content = row(10, { x: 667, y: 262 });
+  const PL_Item = row(70, { x: 667, y: 515 });
+  scene(...Object.values(plants), card(1120, 256, { x: 107, y: 134 }), PL_Content, PL_Item);
   return { ...back, ...plants, PL_Content, PL_Item, ...gameHead() };
 });

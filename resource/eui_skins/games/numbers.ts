@@ -104,17 +104,17 @@ export const GameGeshiweiDaojuSkin = skin(() => {
   // In the colours of the abacus.
   const slot = (x: number, place: string, nameX: number, color: string) => [
     box(134, 134, { x, y: 475, center: true, color: "#ffffff", radius: 32, border: { color, width: 8 } }),
-    label(place, { x: nameX, y: 475, center: true, size: 64, font: fonts.title, color }),
+    label(place, { x: nameX, y: 475, center: true, size: 56, font: fonts.title, color }),
   ];
-  const wenhao = image("wenhao_png", { fit: 106, y: 475, center: true });
+  const wenhao = image("wenhao_png", { fit: 140, y: 475, center: true });
   const choose = tiles(650);
   const xiaGroup = group({}, ...choose);
   scene(
     card(1254, 260, { x: 40, y: 130 }),
     shelf,
     view,
-    ...slot(592, "十", 470, tones.blue[1]),
-    ...slot(742, "个", 864, "#e8353d"),
+    ...slot(592, "十位", 450, tones.blue[1]),
+    ...slot(742, "个位", 884, "#e8353d"),
     shiweiNumber,
     geweiNumber,
     wenhao,

@@ -11,22 +11,22 @@ import { blackboard, gameBackground, gameHead } from "./head";
 import { type Line, lines } from "./lines";
 
 /** A number or a sign; without a picture its game shows one. */
-const symbol = (x: number, y: number, source = "") => image(source, { x, y, fit: 104, center: true });
+const symbol = (x: number, y: number, source = "", zoom = 1) =>
+  image(source, { x, y, fit: [208, 104], center: true, zoom });
 
 /** Lines between numbers, which they don't touch. */
-const links = (...all: Line[]) => lines(all, 62);
+const links = (...all: Line[]) => lines(all, 64);
 
 interface Layout {
   choose: [x: number, y: number][];
   board: { x: number; y: number; width: number; height: number };
 }
 
-/** A sum, its choices, the start button in the middle one's place, and the board that asks. */
+/** A sum, its choices, and the board that asks, with the start button in its place. */
 function stepsScene({ choose: places, board }: Layout, ...sum: View[]) {
   const choose = places.map(([x, y]) => part(new NumberTile(), { x, y, center: true }));
   const xiaGroup = group({}, ...choose);
-  const [x, y] = places[1]!;
-  const startGroup = roundButton("green", "play_icon_png", { x, y, size: 160 });
+  const startGroup = roundButton("green", "play_icon_png", { x: board.x, y: board.y, size: 170 });
   const { heibanGroup, tips } = blackboard(board, board.width, board.height);
   scene(...sum, startGroup, xiaGroup, heibanGroup);
   return { startGroup, xiaGroup, choose, heibanGroup, tips };
@@ -61,7 +61,7 @@ const columns = (size: number, i: number) =>
   part(new Props({ form: "columns", line: 2, size, width: 3 * size, height: 2 * size }), {
     x: chainX(i),
     y: 214,
-    zoom: 80 / size,
+    zoom: 84 / size,
     center: true,
   });
 
@@ -80,7 +80,7 @@ function chainRow() {
     ]),
   ];
   const equals = symbol(chainX(5), row, "dengyu_2_png");
-  const view = group({}, card(1170, 222, { x: 82, y: 316 }), ...marks, ...chain, equals, ...holes, answer);
+  const view = group({}, card(1294, 222, { x: 20, y: 318 }), ...marks, ...chain, equals, ...holes, answer);
   return { view, parts: { chain, holes, answer, marks } };
 }
 
@@ -112,8 +112,11 @@ export const GameLianhunDaojuSkin = skin(() => {
   return { ...back, shangZuoBg, shangYouBg, ...groups, ...parts, ...steps, ...gameHead() };
 });
 
+/** As `symbol`, larger. */
+const large = (x: number, y: number, source = "") => symbol(x, y, source, 1.15);
+
 /** The places of a sum with two numbers, from left to right. */
-const sumX = (i: number) => 265 + i * 145;
+const sumX = (i: number) => 235 + i * 160;
 
 const tenLayout: Layout = {
   choose: [
@@ -121,7 +124,7 @@ const tenLayout: Layout = {
     [1195, 430],
     [1195, 635],
   ],
-  board: { x: 555, y: 570, width: 900, height: 260 },
+  board: { x: 555, y: 580, width: 900, height: 260 },
 };
 
 /** What a sum across ten shows from each step on, and where the steps' answers go. */
@@ -139,12 +142,12 @@ const tenSkin = <More extends Record<string, View>>(
 ) =>
   skin(() => {
     const back = gameBackground("dsbg08_png");
-    const [number1, number2, answer] = [0, 2, 4].map((i) => symbol(sumX(i), row)) as [
+    const [number1, number2, answer] = [0, 2, 4].map((i) => large(sumX(i), row)) as [
       Picture,
       Picture,
       Picture,
     ];
-    const signs = [symbol(sumX(1), row, `${operator}_2_png`), symbol(sumX(3), row, "dengyu_2_png")];
+    const signs = [large(sumX(1), row, `${operator}_2_png`), large(sumX(3), row, "dengyu_2_png")];
     const { marks, holes, more } = workings();
     const own = Object.values(more).filter(({ parent }) => !parent);
     const sum = [...own, ...marks, ...holes, number1, number2, answer, ...signs];
@@ -154,7 +157,7 @@ const tenSkin = <More extends Record<string, View>>(
 
 type At = [x: number, y: number];
 
-/** Two numbers, one left of the other, come to a third below them. */
+/** Two numbers come to a third below them. */
 const join = (one: At, other: At, result: At, sign: "jiahao" | "jianhao") =>
   group(
     {},
@@ -165,7 +168,9 @@ const join = (one: At, other: At, result: At, sign: "jiahao" | "jianhao") =>
 /** A number splits into two. */
 const split = (whole: At, ...parts: [At, At]) => links([...whole, ...parts[0]], [...whole, ...parts[1]]);
 
-export const GameCoushifaSkin = tenSkin(350, "jiahao", () => {
+const theTen = (at: At) => large(...at, "number_10_2_png");
+
+export const GameCoushifaSkin = tenSkin(345, "jiahao", () => {
   const sticks = (i: number) =>
     part(
       new Series({
@@ -178,53 +183,53 @@ export const GameCoushifaSkin = tenSkin(350, "jiahao", () => {
       { x: sumX(i) - 112, y: 145, zoom: 0.75 },
     );
   const [needed, left, ten]: [At, At, At] = [
-    [465, 505],
-    [645, 505],
-    [365, 655],
+    [450, 505],
+    [660, 505],
+    [340, 655],
   ];
   return {
     marks: [
-      group({}, links([sumX(0), 350, ...ten], [...needed, ...ten]), symbol(...ten, "number_10_2_png")),
-      split([sumX(2), 350], needed, left),
+      group({}, links([sumX(0), 345, ...ten], [...needed, ...ten]), theTen(ten)),
+      split([sumX(2), 345], needed, left),
     ],
-    holes: [symbol(...needed), symbol(...left)],
+    holes: [large(...needed), large(...left)],
     more: { shugun1: sticks(0), shugun2: sticks(2) },
   };
 });
 
-export const GamePoshifaSkin = tenSkin(190, "jianhao", () => {
+export const GamePoshifaSkin = tenSkin(200, "jianhao", () => {
   const [ones, ten, taken, rest]: [At, At, At, At] = [
-    [175, 345],
-    [355, 345],
-    [455, 495],
-    [315, 645],
+    [135, 350],
+    [335, 350],
+    [445, 500],
+    [290, 655],
   ];
   return {
     marks: [
-      group({}, split([sumX(0), 190], ones, ten), symbol(...ten, "number_10_2_png")),
-      join(ten, [sumX(2), 190], taken, "jianhao"),
+      group({}, split([sumX(0), 200], ones, ten), theTen(ten)),
+      join(ten, [sumX(2), 200], taken, "jianhao"),
       join(ones, taken, rest, "jiahao"),
     ],
-    holes: [symbol(...ones), symbol(...taken), symbol(...rest)],
+    holes: [large(...ones), large(...taken), large(...rest)],
     more: {},
   };
 });
 
-export const GamePingshifaSkin = tenSkin(190, "jianhao", () => {
+export const GamePingshifaSkin = tenSkin(200, "jianhao", () => {
   const [first, second, ten, rest]: [At, At, At, At] = [
-    [465, 345],
-    [645, 345],
-    [365, 495],
-    [505, 645],
+    [455, 350],
+    [655, 350],
+    [345, 500],
+    [500, 655],
   ];
-  const fenNumber = symbol(...first);
+  const fenNumber = large(...first);
   return {
     marks: [
-      group({}, split([sumX(2), 190], first, second), fenNumber),
-      join([sumX(0), 190], first, ten, "jianhao"),
+      group({}, split([sumX(2), 200], first, second), fenNumber),
+      join([sumX(0), 200], first, ten, "jianhao"),
       join(ten, second, rest, "jianhao"),
     ],
-    holes: [symbol(...second), symbol(...ten), symbol(...rest)],
+    holes: [large(...second), large(...ten), large(...rest)],
     more: { fenNumber },
   };
 });

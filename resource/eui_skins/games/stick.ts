@@ -18,7 +18,7 @@ export const sticker = () =>
 function rays(count: number, length: number): Shape {
   const shape = new Shape();
   for (let i = 0; i < count; i++) {
-    const [from, to] = [i, i + 0.5].map((part) => (part / count) * 2 * Math.PI);
+    const [from, to] = [i, i + 0.5].map((ray) => (ray / count) * 2 * Math.PI);
     shape.draw
       .moveTo(0, 0)
       .lineTo(length * Math.cos(from!), length * Math.sin(from!))
@@ -34,8 +34,12 @@ export const GameStickSkin = skin(() => {
   scene(card(1032, 595, { x: 36, y: 132, tone: "green" }), GP_Content);
 
   const Img_Drag = box(TRAY - 40, TRAY - 40, {
-    ...{ x: TRAY / 2, y: TRAY / 2, center: true },
-    ...{ color: tones.orange[0], radius: 60, border: { color: "#ffffff", width: 8 } },
+    x: TRAY / 2,
+    y: TRAY / 2,
+    center: true,
+    color: tones.orange[0],
+    radius: 60,
+    border: { color: "#ffffff", width: 8 },
   });
   const GP_Drag = part(sticker(), { x: TRAY / 2, y: TRAY / 2, center: true, zoom: ZOOM });
   group({ width: TRAY, height: TRAY, pin: { right: 0, bottom: 0 } }, Img_Drag, GP_Drag);

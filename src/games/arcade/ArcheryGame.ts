@@ -35,9 +35,10 @@ export abstract class ArcheryGame extends QuestionGame<WordItem> {
   protected abstract passed(): void;
 
   protected override initData(): void {
-    // There is no countdown here, though some records have one.
-    this.GameData = { ...this.GameData, time: 0, blood: this.carry("blood", 3) };
     super.initData();
+    this.lives = this.carry("blood", 3);
+    // Some records have a countdown, but it doesn't count here.
+    this.seconds = 0;
   }
 
   protected override initUI(): void {

@@ -1,6 +1,5 @@
 import type { PropChainItem } from "../../course/items";
 import type { Picture } from "../../platform/view/Picture";
-import { symbolPicture } from "./equations";
 import { type Step, StepsGame } from "./StepsGame";
 
 /** Things that come or go twice, and how many there are after each time. */
@@ -13,8 +12,7 @@ export abstract class PropChainGame extends StepsGame<PropChainItem> {
   protected override show(item: PropChainItem): void {
     const { number1, yunsuanfu1, number2, yunsuanfu2, number3 } = item;
     [number1, yunsuanfu1, number2, yunsuanfu2, number3].forEach((symbol, i) => {
-      this.chain[i]!.source = symbolPicture(symbol);
-      this.chain[i]!.fit(104);
+      this.put(this.chain[i], symbol);
     });
     this.showThings(item);
   }

@@ -13,7 +13,7 @@ export interface Step {
   answer: number;
 }
 
-const SIZE = 104;
+const HEIGHT = 104;
 
 /** A sum that is worked out step by step: the blackboard asks, the child chooses, and the next step follows. */
 export abstract class StepsGame<Item extends { answer: number }> extends ChoiceGame<Item> {
@@ -51,11 +51,11 @@ export abstract class StepsGame<Item extends { answer: number }> extends ChoiceG
     });
   }
 
-  /** Shows a number in its place, or a question mark. */
-  protected put(place: Picture | undefined, number?: number): void {
+  /** Shows a number or a sign in its place, or a question mark. */
+  protected put(place: Picture | undefined, symbol?: number | string): void {
     if (!place) return;
-    place.source = number === undefined ? "wenhao_2_png" : symbolPicture(number);
-    place.fit(SIZE);
+    place.source = symbol === undefined ? "wenhao_2_png" : symbolPicture(symbol);
+    place.fit(2 * HEIGHT, HEIGHT);
     place.visible = true;
   }
 
