@@ -2,7 +2,7 @@ import { drawing, icon } from "../pictures/drawing";
 import { topics } from "../pictures/topics";
 import { characters } from "./characters";
 import { counted } from "./counted";
-import { type Design, range, standing, thing } from "./design";
+import { type Design, standing, thing } from "./design";
 import { hop } from "./motions";
 import { pinyinFigures } from "./pinyin";
 
@@ -31,7 +31,7 @@ export const memorised = [...farm, ...ocean];
 const rabbit = characters.rabbit!;
 
 /** The dove without its twig. */
-const gull = drawing(220, 220, icon("dove", 0, 0, 220, [0, 1, 4, 5, 6, 7, 8, 9, ...range(19, 23)]));
+const gull = drawing(220, 220, icon("dove", 0, 0, 220, [0, 1, 5, 6, 8, 9, 21, 22, 23]));
 
 /** Figures that only wait and breathe. Games show some smaller than others; their sizes make up for it. */
 export const creatures: Record<string, Design> = {

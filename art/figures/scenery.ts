@@ -1,8 +1,8 @@
-import { type Drawing, drawing, icon } from "../pictures/drawing";
+import { type Drawing, drawing, icon, tinted } from "../pictures/drawing";
 import { type Design, FEET, range, standing, thing } from "./design";
 import { bend, breathe, crawl, float, grow, hop, loop, once, sway, through } from "./motions";
 import { pairs as keys } from "./pairs";
-import { oval, rounded, soft, tube } from "./soft";
+import { oval, shade, soft, tube } from "./soft";
 
 const of = (name: string, size: number, only?: number[]) => drawing(size, size, icon(name, 0, 0, size, only));
 
@@ -50,26 +50,47 @@ const peak = (x: number, y: number, half: number, colour: string) =>
     "#ffffff",
   );
 
-const flying = (wings: Design["parts"], size: number, ms = 420): Design => ({
-  width: size,
-  height: size,
-  parts: [{ name: "all" }, ...wings.map((part) => ({ parent: "all", y: -size * 0.5, ...part }))],
-  motions: {
-    fly: loop(ms * 4, {
-      all: { y: through(ms * 4, 0, -8, 0) },
-      far: { rotation: through(ms * 4, ...Array(4).fill([0, -38]).flat(), 0) },
-      near: { rotation: through(ms * 4, ...Array(4).fill([0, 46]).flat(), 0) },
-    }),
-  },
-});
+const flying = (wings: Design["parts"], size: number, ms = 420): Design => {
+  // Seen from the side, a wing that beats grows short and points the other way.
+  const flap = { scaleY: through(ms * 4, ...Array(4).fill([1, -0.55]).flat(), 1) };
+  return {
+    width: size,
+    height: size,
+    parts: [{ name: "all" }, ...wings.map((part) => ({ parent: "all", y: -size * 0.5, ...part }))],
+    motions: {
+      fly: loop(ms * 4, { all: { y: through(ms * 4, 0, -8, 0) }, far: flap, near: flap }),
+    },
+  };
+};
 
-const feather = (colour: string) =>
-  drawing(80, 90, soft("M8 14Q34 -6 62 12Q86 40 74 88Q40 84 20 56Q4 36 8 14Z", colour));
+/** A wing held up; its root is at the middle of the lower edge. */
+const wing = (colour: string) =>
+  drawing(
+    90,
+    100,
+    soft("M24 98Q2 52 44 4Q54 2 58 14Q70 12 72 26Q84 28 82 44Q84 78 62 98Q42 106 24 98Z", colour),
+    soft("M34 92Q20 58 46 24Q66 60 56 92Q44 98 34 92Z", shade(colour, 0.2)),
+  );
+
+/** A small round bird without its wings, flying to the left. */
+const chick = drawing(
+  200,
+  200,
+  soft("M134 112Q160 84 192 84Q196 98 184 106Q198 112 192 126Q162 142 136 134Z", "#d3104f"),
+  soft(
+    "M26 106C26 78 50 64 78 66C114 68 142 92 154 120C138 148 98 158 68 150C40 143 26 130 26 106Z",
+    "#f0416a",
+  ),
+  soft("M36 126Q66 116 102 130Q120 138 128 142Q98 156 68 150Q46 144 36 126Z", "#ffd3d0"),
+  soft("M30 92Q10 94 4 106Q14 116 30 112Z", "#ffb02e"),
+  soft(oval(54, 94, 9, 10), "#3a2440"),
+  soft(oval(51, 90, 3), "#ffffff"),
+);
 
 const seagull = flying(
   [
     { name: "far", drawing: of("dove", 260, [0]), anchor: [0.56, 0.5], x: 16 },
-    { name: "body", drawing: of("dove", 260, [1, 4, 5, 6, 7, 8, 9, ...range(19, 23)]) },
+    { name: "body", drawing: of("dove", 260, [1, 5, 6, 8, 9, 21, 22, 23]) },
   ],
   260,
 );
@@ -107,8 +128,9 @@ export const scenery: Record<string, Design> = {
   },
   bird: flying(
     [
-      { name: "body", drawing: of("bird", 200, [0, 1, ...range(12, 27)]) },
-      { name: "near", drawing: feather("#d3104f"), anchor: [0.25, 0.15], x: -6, y: -108 },
+      { name: "far", drawing: wing("#d3104f"), anchor: [0.5, 0.94], x: 12, y: -126 },
+      { name: "body", drawing: chick },
+      { name: "near", drawing: wing("#e0285a"), anchor: [0.5, 0.94], x: -2, y: -106 },
     ],
     200,
   ),
@@ -149,16 +171,13 @@ export const scenery: Record<string, Design> = {
     ]),
     { idle: bend(3200, 6) },
   ),
+  /** The picture set's tree in autumn: its trunk, and its crown in red. */
   dahongshu: standing(
     drawing(
-      240,
-      300,
-      soft(rounded(102, 190, 36, 96, 10), "#8a5230"),
-      ...[
-        [120, 176, 104, 60],
-        [120, 116, 84, 56],
-        [120, 62, 56, 50],
-      ].map(([x, y, rx, ry]) => soft(oval(x!, y!, rx!, ry), "#ee4b3a")),
+      290,
+      290,
+      icon("deciduous-tree", 0, 0, 290, [...range(0, 5), 7, 8]),
+      tinted(icon("deciduous-tree", 0, 0, 290, [6, ...range(9, 16)]), [2, 0.65, 0.4], 0),
     ),
     { idle: bend(4200, 1.5) },
   ),

@@ -11,15 +11,25 @@ type Row = string[];
 
 const written = /^[^a-z]|^[a-z]$/;
 
+/** How much of a row an item takes: signs are slim, numbers of two digits broad. */
+const share = (item: string) => {
+  if (!written.test(item)) return 1;
+  return /^[-+−=<>?]$/.test(item) ? 0.75 : 0.4 + 0.45 * item.length;
+};
+
 /** A row laid out about a middle, as large as its place lets it be. */
 function row(items: Row, x: number, y: number, width: number, most: number): string {
-  const size = Math.min(most, width / items.length);
+  const shares = items.map(share);
+  const all = shares.reduce((sum, one) => sum + one, 0);
+  const size = Math.min(most, width / all);
+  let left = x - (all * size) / 2;
   return items
     .map((item, i) => {
-      const middle = x + (i - (items.length - 1) / 2) * size;
+      const middle = left + (shares[i]! * size) / 2;
+      left += shares[i]! * size;
       if (!written.test(item)) return icon(item, middle - size / 2, y - size / 2, size);
       const hue = (["blue", "red", "green"] as const)[i % 3]!;
-      return caption(item, size * (item.length > 1 ? 0.56 : 0.8), middle, y + size * 0.28, hue);
+      return caption(item, size * 0.8, middle, y + size * 0.28, hue);
     })
     .join("");
 }
@@ -52,7 +62,7 @@ const mathsGames: Record<number, Row> = {
   [LGames.JIAJIANFA]: ["1", "+", "2"],
   [LGames.LIANJIADAOJU]: ["fish", "+", "fish", "crab"],
   [LGames.LIANHUNDAOJU]: ["fish", "+", "−", "crab"],
-  [LGames.LIANJIAJIANFA]: ["1", "+", "2", "+"],
+  [LGames.LIANJIAJIANFA]: ["+", "2", "−"],
   [LGames.SHUGUN]: ["10", "pencil"],
   [LGames.GESHIWEIDAOJU]: ["10", "1"],
   [LGames.GESHIWEI]: ["abacus"],
@@ -69,21 +79,46 @@ const mathsGames: Record<number, Row> = {
   [LGames.FIND]: ["eyes"],
   [LGames.UNITTEST]: ["memo", "star"],
 };
-/** Where one game is played for several things. */
+/** Where one game is played for several things: by the name of the chapter or of its lesson, or by its id. */
 const mathsChapters: Record<string, Row> = {
-  少: ["cherries", "grapes"],
+  多: ["cherries", "cherries", "cherries"],
+  少: ["cherries"],
   同样多: ["cherries", "=", "cherries"],
   上下: ["up-arrow", "down-arrow"],
   前后: ["racing-car", "bicycle"],
   从右数: ["rabbit", "dog", "cat"],
+  认识0: ["egg", "0"],
   认识人民币: ["coin", "yen-banknote"],
   更多图形: ["star", "red-heart", "large-blue-diamond"],
+  "10的分与合": ["10", "4", "6"],
+  连加: ["+", "fish", "+"],
+  连减: ["−", "fish", "−"],
+  加减混合: ["+", "fish", "−"],
+  "11-20的分与合": ["15", "10", "5"],
+  "凑十法：8、7、6加几": ["8", "+", "2"],
+  "破十法：减7、减6": ["10", "−", "7"],
+  加减法大闯关: ["trophy"],
+  sx_8_4: ["3", "−", "1"],
+  sx_10_1: ["6", "7", "8"],
+  sx_10_2: ["6", "pencil"],
+  sx_11_3: ["6", "+", "3"],
+  sx_13_6: ["12", "+", "5"],
+  sx_15_3: ["9", "+", "4"],
+  sx_16_4: ["12", "−", "3"],
+  "认识6-10": ["6", "7", "8"],
+  "6-10加减法": ["8", "−", "3"],
+  "10-20加减法": ["12", "+", "5"],
 };
+const chapterRow = ({ chapID, chapName, games }: (typeof sx)[number]["chaps"][number]): Row =>
+  mathsChapters[chapID] ?? mathsChapters[chapName] ?? mathsGames[games[0]!.gameID] ?? ["abacus"];
+
+/** How many characters wide a text is: signs, digits and Latin letters are narrower. */
+const breadth = (text: string) => [...text].reduce((sum, char) => sum + (/[ -~]/.test(char) ? 0.6 : 1), 0);
 
 /** A row below its name: the lower corner is where a padlock hangs. */
 function chapter(items: Row, name = ""): Drawing {
   const short = name.split("：").at(-1)!;
-  const size = Math.min(38, 190 / Math.max(1, short.length));
+  const size = Math.min(38, 190 / breadth(short));
   return drawing(
     200,
     200,
@@ -94,7 +129,7 @@ function chapter(items: Row, name = ""): Drawing {
 
 /** A title between two icons. */
 const header = (text: string, [left, right = left]: Row, hue: HueName = "orange", size = 96): Drawing => {
-  const width = size * [...text].reduce((sum, char) => sum + (/[ -~]/.test(char) ? 0.6 : 1), 0) + 290;
+  const width = size * breadth(text) + 290;
   return drawing(
     width,
     170,
@@ -107,10 +142,8 @@ const header = (text: string, [left, right = left]: Row, hue: HueName = "orange"
 const iconOf = (items: Row) => items.find((item) => !written.test(item)) ?? "input-numbers";
 const hues: HueName[] = ["orange", "blue", "pink", "green", "violet"];
 
-const firstRow = (lesson: (typeof sx)[number]): Row => {
-  const [first] = lesson.chaps;
-  return mathsChapters[first!.chapName] ?? mathsGames[first!.games[0]!.gameID] ?? ["abacus"];
-};
+const lessonRow = ({ lessonTitle, chaps }: (typeof sx)[number]): Row =>
+  mathsChapters[lessonTitle] ?? chapterRow(chaps[0]!);
 
 const plain = sx.filter(({ lessonName }) => /^\d+$/.test(lessonName));
 export const mathsLessons: Record<string, Drawing> = {
@@ -120,7 +153,7 @@ export const mathsLessons: Record<string, Drawing> = {
       return [
         [
           `lessonIcon_${lesson.lessonName}`,
-          header(lesson.lessonTitle, [iconOf(firstRow(lesson)), "star"], hue),
+          header(lesson.lessonTitle, [iconOf(lessonRow(lesson)), "star"], hue),
         ],
         [
           `lesson${lesson.lessonName}`,
@@ -131,17 +164,11 @@ export const mathsLessons: Record<string, Drawing> = {
   ),
   ...Object.fromEntries(
     sx.flatMap(({ chaps }) =>
-      chaps.map(({ chapID, chapName, games }) => [
-        chapID,
-        chapter(
-          mathsChapters[chapName] ?? mathsGames[games[0]!.gameID]!,
-          chapName.replace(/动画$|道具$/, ""),
-        ),
-      ]),
+      chaps.map((chap) => [chap.chapID, chapter(chapterRow(chap), chap.chapName.replace(/动画$|道具$/, ""))]),
     ),
   ),
   ...Object.fromEntries(
-    sxVireo.map((lesson) => [lesson.lessonTitle, chapter(firstRow(lesson), lesson.lessonTitle)]),
+    sxVireo.map((lesson) => [lesson.lessonTitle, chapter(lessonRow(lesson), lesson.lessonTitle)]),
   ),
 };
 

@@ -68,7 +68,9 @@ export function caption(text: string, size: number, x: number, y: number, hue: H
   );
 }
 
-const praise = (text: string, hue: HueName) => drawing(460, 140, caption(text, 100, 230, 104, hue));
+/** The sign at the end is as wide as a character, and empty on its right. */
+const praise = (text: string, hue: HueName) =>
+  drawing(460, 140, caption(text, 100, text.endsWith("！") ? 257 : 230, 104, hue));
 
 const tick = (x: number, y: number, size: number, color = "#fff") =>
   line(`M${x - size} ${y}l${size * 0.7} ${size * 0.75}l${size * 1.3} ${-size * 1.5}`, color, size * 0.42);
@@ -119,6 +121,18 @@ export const marks: Record<string, Drawing> = {
       fill: "#fff",
       stroke: "#fff",
       "stroke-width": 12,
+      "stroke-linejoin": "round",
+    }),
+  ),
+  again_icon: drawing(
+    100,
+    100,
+    line("M76 34A31 31 0 1 0 81 55", "#fff", 12),
+    tag("path", {
+      d: "M84 14V42H56Z",
+      fill: "#fff",
+      stroke: "#fff",
+      "stroke-width": 6,
       "stroke-linejoin": "round",
     }),
   ),

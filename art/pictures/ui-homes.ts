@@ -12,7 +12,7 @@ const chip = (text: string, x: number, y: number, size: number) =>
 
 export const homeThings: Record<string, Drawing> = {
   finger: square(130, "backhand-index-pointing-left"),
-  lessonTest: tile(130, "violet", icon("glowing-star", 23, 18, 84)),
+  lessonTest: tile(130, "violet", icon("star", 21, 15, 88)),
 
   // Signs on round buttons
   sign_test: square(100, "memo"),

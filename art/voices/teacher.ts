@@ -9,8 +9,17 @@ const cards = Object.fromEntries(
   ]),
 );
 
+const strokes =
+  `横 竖 撇 捺 点 提 横折 横撇 横钩 竖折 竖提 竖钩 竖弯 竖弯钩 撇折 撇点 弯钩 斜钩 卧钩 横折钩 横折提 横折弯 横折折
+  横折弯钩 横斜钩 横撇弯钩 横折折撇 横折折折 横折折折钩 竖折撇 竖折折 竖折折钩`.split(/\s+/);
+
+/** Games and menus that say their name. */
+const phrases = "连一连 每日挑战 益智消消乐 益智拼图 益智翻翻乐".split(" ");
+
 export const spoken: Record<string, string> = {
   ...cards,
+  ...Object.fromEntries(strokes.map((name) => [`${name}_write`, name])),
+  ...Object.fromEntries(phrases.map((phrase) => [phrase, phrase])),
 
   // Where a card speaks to parents, its voice speaks to the child.
   danyuanceshi: "小朋友，来试一试吧！仔细听，慢慢选。",
@@ -43,6 +52,7 @@ export const spoken: Record<string, string> = {
 
   答对了: "答对了！",
   答错了: "没关系！",
+  shengdiaolianxi: "声调练习",
   taibangle: "太棒了！",
   bucuo: "真不错！",
   zhengeili: "你真给力！",
@@ -56,4 +66,5 @@ export const readings: Record<string, string> = {
   射中: "shè zhòng",
   谁在: "shéi zài",
   一到五: "yī dào wǔ",
+  撇点: "piě diǎn",
 };

@@ -50,20 +50,23 @@ export function roundButton(tone: Tone, icon: string | View, at: Place & { size?
   return place(new Button({ width: size, height: size, colors: tones[tone] }, sign), at);
 }
 
-export const closeButton = (at: Place = { pin: { left: 34, top: 30 } }) => roundButton("orange", cross(), at);
+export const closeButton = (at: Place & { size?: number } = { pin: { left: 34, top: 30 } }) =>
+  roundButton("orange", cross(), at);
 
-export const soundButton = (at: Place) => roundButton("blue", "sound_icon_png", at);
+export const soundButton = (at: Place & { size?: number }) => roundButton("blue", "sound_icon_png", at);
 
-/** A long button with a text on it, which shrinks to fit. */
+/** A long button with a text on it, which shrinks to fit. `sign` names a picture that says the same. */
 export function pill(
   tone: Tone,
   text: string,
-  at: Place & { size?: number } = {},
+  at: Place & { size?: number; sign?: string } = {},
 ): Button & { caption: Label } {
-  const { width = 320, height = 100, size = 40 } = at;
+  const { width = 320, height = 100, size = 40, sign } = at;
+  const room = sign ? height * 0.5 : 0;
   const caption = new Label(text, { size, font: fonts.title, color: "#ffffff" });
-  caption.atMost(width - 60).anchor();
-  const button = new Button({ width, height, colors: tones[tone] }, caption);
+  caption.atMost(width - 60 - room).anchor().x = -room / 2;
+  const signs = sign ? [image(sign, { fit: height * 0.5, x: (width - height) / 2, center: true })] : [];
+  const button = new Button({ width, height, colors: tones[tone] }, caption, ...signs);
   return place(Object.assign(button, { caption }), { ...at, width: undefined, height: undefined });
 }
 

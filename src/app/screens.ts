@@ -5,12 +5,29 @@ import { PopYhxyPage } from "../accounts/PopYhxyPage";
 import { PopYszcPage } from "../accounts/PopYszcPage";
 import { PassTips } from "../core/PassTips";
 import { ArcheryPanel } from "../games/arcade/ArcheryPanel";
+import { BubblePanel } from "../games/arcade/BubblePanel";
+import { CleanPanel } from "../games/arcade/boards/CleanPanel";
+import { LinkPanel } from "../games/arcade/boards/LinkPanel";
+import { PairPanel } from "../games/arcade/boards/PairPanel";
+import { CutPanel } from "../games/arcade/CutPanel";
 import { FindPanel } from "../games/arcade/FindPanel";
+import { HamsterPanel } from "../games/arcade/HamsterPanel";
 import { MathArcheryPanel } from "../games/arcade/MathArcheryPanel";
 import { GameTupianchazhaoPanel } from "../games/learn/GameTupianchazhaoPanel";
+import { GameTupianlianxianPanel } from "../games/learn/GameTupianlianxianPanel";
 import { MathWritePanel } from "../games/learn/MathWritePanel";
+import { OpenclosePanel } from "../games/learn/OpenclosePanel";
+import { PinyinLearnPanel } from "../games/learn/PinyinLearnPanel";
+import { PyPracticePanel } from "../games/learn/PyPracticePanel";
+import { SearchPanel } from "../games/learn/SearchPanel";
+import { SeekPanel } from "../games/learn/SeekPanel";
+import { SelectPanel } from "../games/learn/SelectPanel";
+import { ShiziLearnPanel } from "../games/learn/ShiziLearnPanel";
+import { SpellPanel } from "../games/learn/SpellPanel";
 import { StickPanel } from "../games/learn/StickPanel";
+import { TiankongPanel } from "../games/learn/TiankongPanel";
 import { WritePanel } from "../games/learn/WritePanel";
+import { ZimuLearnPanel } from "../games/learn/ZimuLearnPanel";
 import { GameChoicePanel } from "../games/maths/GameChoicePanel";
 import { GameClocklianxianPanel } from "../games/maths/GameClocklianxianPanel";
 import { GameClockPanel } from "../games/maths/GameClockPanel";
@@ -49,18 +66,37 @@ import { GameYuanjiaoPanel } from "../games/maths/GameYuanjiaoPanel";
 import { MathSelectPanel } from "../games/maths/MathSelectPanel";
 import { GameUnitTestPanel } from "../games/tests/GameUnitTestPanel";
 import { EndPanel } from "../screens/EndPanel";
+import { EnglishVireoMainPanel } from "../screens/homes/EnglishVireoMainPanel";
+import { MainPanel } from "../screens/homes/MainPanel";
 import { MathMainPanel } from "../screens/homes/MathMainPanel";
 import { MathVireoMainPanel } from "../screens/homes/MathVireoMainPanel";
+import { NaoliMainPanel } from "../screens/homes/NaoliMainPanel";
+import { PinyinMainPanel } from "../screens/homes/PinyinMainPanel";
+import { PinyinZimuPanel } from "../screens/homes/PinyinZimuPanel";
+import { ShiziMainPanel } from "../screens/homes/ShiziMainPanel";
+import { ShiziVireoMainPanel } from "../screens/homes/ShiziVireoMainPanel";
+import { ZimuMainPanel } from "../screens/homes/ZimuMainPanel";
+import { ZimuVireoMainPanel } from "../screens/homes/ZimuVireoMainPanel";
 import { InitPanel } from "../screens/InitPanel";
 import { LoadingPanel } from "../screens/LoadingPanel";
+import { EnglishVireoLessonPanel } from "../screens/lists/EnglishVireoLessonPanel";
+import { LessonPanel } from "../screens/lists/LessonPanel";
 import { MathLessonPanel } from "../screens/lists/MathLessonPanel";
 import { MathVireoLessonPanel } from "../screens/lists/MathVireoLessonPanel";
+import { ShiziVireoLessonPanel } from "../screens/lists/ShiziVireoLessonPanel";
+import { TestPanel } from "../screens/lists/TestPanel";
+import { ZimuVireoLessonPanel } from "../screens/lists/ZimuVireoLessonPanel";
 import { TeachingPanel } from "../screens/TeachingPanel";
 
 /** Everything that can be opened by its name. */
 export const allScreens = {
   ArcheryPanel,
+  BubblePanel,
+  CleanPanel,
+  CutPanel,
   EndPanel,
+  EnglishVireoLessonPanel,
+  EnglishVireoMainPanel,
   FindPanel,
   GameChoicePanel,
   GameClockPanel,
@@ -94,13 +130,18 @@ export const allScreens = {
   GameShuyishudonghuaPanel,
   GameShuzidaojulianxianPanel,
   GameTupianchazhaoPanel,
+  GameTupianlianxianPanel,
   GameUnitTestPanel,
   GameXuandijiPanel,
   GameXuanfuhaoPanel,
   GameXushuxuandijiPanel,
   GameYuanjiaoPanel,
+  HamsterPanel,
   InitPanel,
+  LessonPanel,
+  LinkPanel,
   LoadingPanel,
+  MainPanel,
   MathArcheryPanel,
   MathLessonPanel,
   MathMainPanel,
@@ -108,13 +149,34 @@ export const allScreens = {
   MathVireoLessonPanel,
   MathVireoMainPanel,
   MathWritePanel,
+  NaoliMainPanel,
+  OpenclosePanel,
+  PairPanel,
   PassTips,
+  PinyinLearnPanel,
+  PinyinMainPanel,
+  PinyinZimuPanel,
   PopParentPage,
   PopUnlockNoticePage,
   PopXyPage,
   PopYhxyPage,
   PopYszcPage,
+  PyPracticePanel,
+  SearchPanel,
+  SeekPanel,
+  SelectPanel,
+  ShiziLearnPanel,
+  ShiziMainPanel,
+  ShiziVireoLessonPanel,
+  ShiziVireoMainPanel,
+  SpellPanel,
   StickPanel,
   TeachingPanel,
+  TestPanel,
+  TiankongPanel,
   WritePanel,
+  ZimuLearnPanel,
+  ZimuMainPanel,
+  ZimuVireoLessonPanel,
+  ZimuVireoMainPanel,
 };

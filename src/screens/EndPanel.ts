@@ -4,6 +4,7 @@ import { Panel } from "../core/Panel";
 import { SoundManager } from "../core/SoundManager";
 import { single } from "../core/single";
 import { Utils } from "../core/Utils";
+import { ease } from "../platform/ease";
 import { Skinned } from "../platform/view/Component";
 
 const VOICES = ["shibaile_mp3", "zhengeili_mp3", "bucuo_mp3", "taibangle_mp3"];
@@ -42,6 +43,10 @@ export class EndPanel extends Skinned(EndSkin, Panel) {
     this.btn_Restart.visible = this.onClickRestartCallback !== undefined;
     this.btn_Close.visible = this.onClickCloseCallback !== undefined;
     if (!this.btn_Ok.visible) this.btn_Ok_Label.text = "";
+    for (const button of [this.btn_Ok, this.btn_Restart, this.btn_Close]) {
+      button.zoom = 0;
+      this.scope.move(button).wait(200).to({ zoom: 1 }, 250, ease.backOut);
+    }
   }
 
   override clickClose(): void {

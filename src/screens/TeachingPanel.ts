@@ -56,6 +56,11 @@ export class TeachingPanel extends Skinned(TeachingSkin, Panel) {
     });
     this.#board ??= Utils.playDb("heibanmeizi", this.heiBanDongHua, { scaleX: 1.3 });
     this.#board?.play("heibanmeizi");
+    // The writing waits for the board to be there.
+    for (const text of [this.LB_Title, this.LB_Desc]) {
+      text.alpha = 0;
+      this.scope.move(text).wait(200).to({ alpha: 1 }, 200);
+    }
     this.#tell();
   }
 

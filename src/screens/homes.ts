@@ -77,6 +77,11 @@ export function enterCourse(
   return true;
 }
 
+/** Closes a screen for the launch of a course, if that leads anywhere. */
+export function leaveForCourse(screen: Screen, ...course: Parameters<typeof enterCourse>): void {
+  if (enterCourse(...course)) screen.close();
+}
+
 /** A screen that can be opened from several homes and leads back to the one that it was opened from. */
 export interface Detour extends Screen {
   /** That home: a course's code, with "Vireo" for its Vireo edition. Read when the screen is left. */
@@ -96,14 +101,16 @@ export function leaveFor(screen: Screen, name: string, mark = "", param?: OpenPa
   return true;
 }
 
-/** Leads back from a screen: to a Vireo home at once, to a plain one, or that of `otherwise`, by its launch. */
-export function goBack(screen: Detour, otherwise: CourseCode): void {
+/**
+ * Leads back from a screen: to a Vireo home at once, to a plain one, or that of `otherwise`, by its launch. False
+ * when there is nowhere to lead to.
+ */
+export function goBack(screen: Detour, otherwise: CourseCode): boolean {
   const code = screen.pageFrom.slice(0, 2);
   if (isCourse(code) && screen.pageFrom.endsWith("Vireo")) {
     screen.pageFrom = "";
     DBCenter.enter(code);
-    openHome(homes[code].vireo);
-  } else {
-    enterCourse(isCourse(code) ? code : otherwise, "enterClass");
+    return openHome(homes[code].vireo);
   }
+  return enterCourse(isCourse(code) ? code : otherwise, "enterClass");
 }

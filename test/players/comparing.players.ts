@@ -40,9 +40,8 @@ export default team({
   GameShuzidaojulianxianPanel: link,
   GameClocklianxianPanel: link,
   GameShunxulianxianPanel: ({ item, keys }: GameShunxulianxianPanel, right) => {
-    const key = keys.find(
-      ({ source, filters }) => filters?.length && (source === `number_${item}_2_png`) === right,
-    );
+    // Numbers that have been reached look different.
+    const key = keys.find(({ source, value }) => source.endsWith("b_png") && (value === item) === right);
     if (key) tap(key);
   },
   MathSelectPanel: ({ item, cards }: MathSelectPanel, right) =>

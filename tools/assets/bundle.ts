@@ -1,4 +1,4 @@
-import sharp from "sharp";
+import sharp, { type Sharp } from "sharp";
 import type { Drawing } from "../../art/pictures/drawing";
 import type { BundleImage, Frame } from "../../src/platform/resources/bundle";
 import type { Content } from "./contents";
@@ -44,12 +44,9 @@ export async function sheets(name: string, { density, pictures, apart }: Content
 }
 
 /** Lossy coding frays the edges of flat colours, which take little more room without it. */
-async function encode(image: sharp.Sharp): Promise<Buffer> {
+async function encode(image: Sharp): Promise<Buffer> {
   const [small, clean] = await Promise.all([
-    image
-      .clone()
-      .webp({ quality: 85, alphaQuality: 80, smartSubsample: true, preset: "drawing" })
-      .toBuffer(),
+    image.clone().webp({ quality: 85, alphaQuality: 80, smartSubsample: true, preset: "drawing" }).toBuffer(),
     image.clone().webp({ nearLossless: true, quality: 40 }).toBuffer(),
   ]);
   return clean.length < 2 * small.length ? clean : small;

@@ -10,6 +10,7 @@ export const decorations = () => ({
   GP_Anim_Mogu: ground(460),
   GP_Anim_Piaochong: ground(640),
   GP_Anim_Cao1: ground(880),
-  GP_Anim_Woniu: ground(0, 1334),
+  // Smaller than the cards' pictures, behind which it walks.
+  GP_Anim_Woniu: group({ y: 680, width: 2050, height: 110, zoom: 0.65 }),
   GP_Anim_Mifeng: group({ y: 280, width: 1334, height: 90 }),
 });

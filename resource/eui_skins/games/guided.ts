@@ -12,31 +12,32 @@ export function pointer() {
 export const GameNumberdonghuaSkin = skin(() => {
   const back = gameBackground("dsbg02_png");
   const hearts = [
-    [150, 250],
-    [1190, 300],
-    [1130, 190],
+    [140, 250],
+    [1240, 320],
+    [1190, 195],
   ].map(([x, y], i) => image("heart_png", { x, y, fit: 70 + 20 * i, center: true }));
   const xin = group({ x: 667, y: 320, width: 1334, height: 640, center: true }, ...hearts);
   const numberImgAniGroup = group({});
   const numberAniGroup = group({});
+  const pair = group({}, numberImgAniGroup, numberAniGroup);
   const GP_Anim_Yinfu1 = group({ x: 60, y: 420, width: 100, height: 120 });
   const GP_Anim_Yinfu2 = group({ x: 170, y: 560, width: 100, height: 120 });
   const GP_Anim_Yinfu3 = group({ x: 1180, y: 560, width: 100, height: 120 });
-  const Img_Sound = roundButton("blue", "sound_icon_png", { x: 620, y: 655, size: 120 });
-  const Img_Next = roundButton("green", "play_icon_png", { x: 1080, y: 655, size: 120 });
+  const Img_Sound = roundButton("blue", "sound_icon_png", { x: 667, y: 660, size: 120 });
+  const Img_Next = roundButton("green", "play_icon_png", { x: 1060, y: 660, size: 120 });
   const { GP_Finger, Img_Finger } = pointer();
   scene(
     xin,
     ...[GP_Anim_Yinfu1, GP_Anim_Yinfu2, GP_Anim_Yinfu3],
-    card(880, 460, { x: 227, y: 125, radius: 60 }),
-    group({ x: 680, y: 190, zoom: 1.2 }, numberImgAniGroup, numberAniGroup),
+    card(900, 470, { x: 217, y: 120, radius: 60 }),
+    group({ x: 507, y: 182, zoom: 1.2 }, pair),
     Img_Sound,
     Img_Next,
     GP_Finger,
   );
   return {
     ...back,
-    ...{ xin, numberImgAniGroup, numberAniGroup, Img_Sound, Img_Next, GP_Finger, Img_Finger },
+    ...{ xin, pair, numberImgAniGroup, numberAniGroup, Img_Sound, Img_Next, GP_Finger, Img_Finger },
     ...{ GP_Anim_Yinfu1, GP_Anim_Yinfu2, GP_Anim_Yinfu3 },
     ...gameHead(),
   };

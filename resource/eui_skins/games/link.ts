@@ -1,5 +1,6 @@
 import type { NumberLinkItem } from "../../../src/course/items";
 import { NumberCell } from "../../../src/games/maths/NumberCell";
+import { NumberTile } from "../../../src/games/maths/NumberTile";
 import { PictureGroup } from "../../../src/games/maths/PictureGroup";
 import { LinkCard } from "../../../src/games/shared/LinkCard";
 import { box, group, image, part } from "../../../src/platform/view/build";
@@ -70,7 +71,7 @@ export const GameShunxulianxianSkin = skin(() => {
   const keys = Array.from({ length: 5 }, (_, i) => {
     const angle = ((i * 72 - 90) * Math.PI) / 180;
     const at = { x: 667 + 420 * Math.cos(angle), y: 430 + 230 * Math.sin(angle) };
-    return image("", { ...at, center: true });
+    return part(new NumberTile(), { ...at, center: true });
   });
   const lines = lineLayer();
   scene(lines, ...keys);

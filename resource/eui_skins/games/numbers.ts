@@ -106,7 +106,7 @@ export const GameGeshiweiDaojuSkin = skin(() => {
     box(134, 134, { x, y: 475, center: true, color: "#ffffff", radius: 32, border: { color, width: 8 } }),
     label(place, { x: nameX, y: 475, center: true, size: 56, font: fonts.title, color }),
   ];
-  const wenhao = image("wenhao_png", { fit: 140, y: 475, center: true });
+  const wenhao = image("wenhao_png", { fit: 152, y: 475, center: true });
   const choose = tiles(650);
   const xiaGroup = group({}, ...choose);
   scene(

@@ -1,6 +1,6 @@
 import { group, image, label } from "../../../src/platform/view/build";
 import { skin } from "../../../src/platform/view/skin";
-import { background, fonts, pill, scene, title } from "../kit";
+import { background, closeButton, fonts, pill, scene, title } from "../kit";
 
 export const TeachingSkin = skin(() => {
   const Img_bg = background("mathTeachingbg_png");
@@ -18,16 +18,24 @@ export const TeachingSkin = skin(() => {
     lineHeight: 54,
   });
   const GP_Content = group({ x: 60, y: 250, width: 360, height: 440, zoom: 1 });
-  const btn_Ok = pill("green", "开始", { x: 790, y: 665, width: 300, height: 110, size: 52 });
+  const btn_Ok = pill("green", "开始", {
+    x: 790,
+    y: 665,
+    width: 300,
+    height: 110,
+    size: 52,
+    sign: "play_icon_png",
+  });
   scene(heiBanDongHua, LB_Title, LB_Desc, GP_Content, btn_Ok);
   return { Img_bg, heiBanDongHua, LB_Title, LB_Desc, GP_Content, btn_Ok };
 });
 
 export const EndSkin = skin(() => {
   const GP_Anim = group({ x: 667, y: 455 });
-  const btn_Ok = pill("green", "", { x: 800, y: 545, width: 400, height: 100, size: 36 });
-  const btn_Restart = pill("green", "再来一次", { x: 800, y: 545, width: 340, height: 100, size: 42 });
-  const btn_Close = pill("orange", "返回", { x: 485, y: 545, width: 190, height: 100, size: 42 });
+  const on = { x: 750, y: 545, width: 450, height: 100 };
+  const btn_Ok = pill("green", "", { ...on, size: 36, sign: "play_icon_png" });
+  const btn_Restart = pill("green", "再来一次", { ...on, size: 42, sign: "again_icon_png" });
+  const btn_Close = closeButton({ x: 450, y: 545, size: 100 });
   scene(GP_Anim, btn_Ok, btn_Restart, btn_Close);
   return { GP_Anim, btn_Ok, btn_Restart, btn_Close };
 });

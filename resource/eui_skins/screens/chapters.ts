@@ -1,7 +1,8 @@
 import { group, image } from "../../../src/platform/view/build";
 import { Scroller } from "../../../src/platform/view/Scroller";
 import { note, skin } from "../../../src/platform/view/skin";
-import { background, closeButton, scene, title } from "../kit";
+import { decorations } from "../games/decorations";
+import { background, card, closeButton, scene, title } from "../kit";
 
 /** A lesson's picture or title above a strip of chapters that a finger moves. */
 export const ChapterListSkin = skin(() => {
@@ -15,4 +16,22 @@ export const ChapterListSkin = skin(() => {
   scene(lessonIcon, lessonTitle, GP_Content);
   const btn_Close = closeButton();
   return { Img_bg, lessonIcon, lessonTitle, chapsContainer, strip, GP_Content, btn_Close };
+});
+
+/** What the lesson teaches, large, and beside it the chapters in two rows. */
+export const LessonSkin = skin(() => {
+  background("launchBg_png");
+  const Img_Yun1 = image("yun1_png", { x: 330, y: 20 });
+  const Img_Yun2 = image("yun2_png", { x: 900, y: 66 });
+  const living = decorations();
+  const GP_Py = group({ x: 20, y: 20, width: 200, height: 200 });
+  const badge = group(
+    { x: 160, y: 330, width: 240, height: 240, center: true },
+    card(240, 240, { radius: 60 }),
+    GP_Py,
+    image("sound_icon_png", { fit: 46, x: 206, y: 206, center: true }),
+  );
+  const chapsContainer = group({ x: 262, y: 24, zoom: 0.88 });
+  scene(Img_Yun1, Img_Yun2, ...Object.values(living), badge, chapsContainer);
+  return { ...living, Img_Yun1, Img_Yun2, GP_Py, badge, chapsContainer, btn_Close: closeButton() };
 });

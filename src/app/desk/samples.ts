@@ -38,6 +38,40 @@ const alsoIn = {
   GameTupianchazhaoPanel: ["sx"],
   FindPanel: ["py", "sx", "sz"],
   ArcheryPanel: ["py", "sz"],
+  CleanPanel: ["en", "py", "sz"],
+  LinkPanel: ["py", "sz"],
+  PairPanel: ["en", "py", "sz"],
+  BubblePanel: ["py", "sz"],
+  SearchPanel: ["py", "sz", "en"],
+  SelectPanel: ["py", "sz"],
+  SeekPanel: ["py", "sz"],
+  OpenclosePanel: ["sz"],
+  PyPracticePanel: ["py"],
+  HamsterPanel: ["py", "sz"],
+  CutPanel: ["py", "sz"],
+};
+
+/** Homes and lists, by course, the lesson that is opened, and the furthest chapter that the child has reached. */
+const lessonScreens: Record<string, [course: string, lesson?: string, chapter?: string]> = {
+  MathLessonPanel: ["sx", "1"],
+  MathVireoLessonPanel: ["sx", "2"],
+  "LessonPanel-zm": ["zm", "B", "zm_B_drill"],
+  "LessonPanel-py": ["py", "zh", "py_zh_write"],
+  "LessonPanel-sz": ["sz", "日", "sz_日_write"],
+  ZimuVireoLessonPanel: ["zm", "A"],
+  ShiziVireoLessonPanel: ["sz", "天"],
+  EnglishVireoLessonPanel: ["en", "fruit"],
+  TestPanel: ["py", "test"],
+  ZimuMainPanel: ["zm", undefined, "zm_C_drill"],
+  PinyinMainPanel: ["py", undefined, "py_e_drill"],
+  MathMainPanel: ["sx", undefined, "sx_3_2"],
+  ShiziMainPanel: ["sz", undefined, "sz_大_write"],
+  ZimuVireoMainPanel: ["zm"],
+  MathVireoMainPanel: ["sx"],
+  ShiziVireoMainPanel: ["sz"],
+  EnglishVireoMainPanel: ["en"],
+  PinyinZimuPanel: ["py"],
+  NaoliMainPanel: ["nl"],
 };
 
 /** Things that need more than their name to be shown. */
@@ -61,25 +95,12 @@ export const samples: Record<string, () => void> = {
   },
   EndPanel: () => stars(3, "onClickOkCallback"),
   EndPanelLost: () => stars(0, "onClickRestartCallback"),
-  MathLessonPanel: () => {
-    DBCenter.enter("sx");
-    screens.get("MathLessonPanel")?.open("1");
-  },
-  MathVireoLessonPanel: () => {
-    DBCenter.enter("sx");
-    screens.get("MathVireoLessonPanel")?.open("2");
-  },
-  MathMainPanel: () => {
-    DBCenter.enter("sx");
-    LessonManager.CurentChapID = "sx_3_2";
-    LessonManager.CurentLessonID = "sx_3";
-    LessonManager.init();
-    screens.get("MathMainPanel")?.open();
-  },
-  MathVireoMainPanel: () => {
-    DBCenter.enter("sx");
-    screens.get("MathVireoMainPanel")?.open();
-  },
+  ...Object.fromEntries(
+    Object.entries(lessonScreens).map(([name, [course, ...reached]]) => [
+      name,
+      () => visit(name.split("-")[0]!, course, ...reached),
+    ]),
+  ),
   LessonTiles: () => {
     LessonManager.unLockArray = ["A", "3", "zhuang"];
     const tiles = [
@@ -173,6 +194,16 @@ function play(name: string, course: string): void {
   );
   DBCenter.enter(course);
   (screens.get(name) as unknown as GameBase).start(found!.record, new Player(), () => {});
+}
+
+function visit(name: string, course: string, lesson?: string, chapter?: string): void {
+  DBCenter.enter(course);
+  if (chapter) {
+    LessonManager.CurentChapID = chapter;
+    LessonManager.CurentLessonID = chapter.split("_", 2).join("_");
+    LessonManager.init();
+  }
+  screens.get(name)?.open(lesson);
 }
 
 function stars(count: number, way: "onClickOkCallback" | "onClickRestartCallback"): void {

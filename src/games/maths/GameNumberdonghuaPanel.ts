@@ -46,6 +46,7 @@ export class GameNumberdonghuaPanel extends Skinned(GameNumberdonghuaSkin, Quest
 
   protected override ask({ number, sound }: NumberShowItem): void {
     const look = { ...usual, ...looks[number] };
+    this.pair.x = 0;
     this.numberAniGroup.position.set(look.x, look.y);
     for (const group of [this.numberAniGroup, this.numberImgAniGroup]) {
       for (const old of group.removeChildren()) old.destroy({ children: true });
@@ -87,9 +88,13 @@ export class GameNumberdonghuaPanel extends Skinned(GameNumberdonghuaSkin, Quest
     });
   }
 
-  /** Writes the numeral over the thing that looks like it, and moves it aside. */
+  /** Writes the numeral over the thing that looks like it, then moves them apart. */
   #write(number: number, { numeral, slide }: typeof usual): void {
-    const moveAside = () =>
+    const moveApart = () => {
+      this.question
+        .move(this.pair)
+        .wait(500)
+        .to({ x: slide / 2 }, 1500);
       this.question
         .move(this.numberAniGroup)
         .wait(500)
@@ -98,14 +103,15 @@ export class GameNumberdonghuaPanel extends Skinned(GameNumberdonghuaSkin, Quest
           this.Img_Sound.visible = true;
           this.#pointAt(this.Img_Sound, () => this.playSound());
         });
+    };
     const clip = Utils.createMovieClip(`number${number}`);
     if (!clip) {
-      moveAside();
+      moveApart();
       return;
     }
     clip.frameRate = 24;
     clip.scale.set(numeral);
-    clip.onComplete(moveAside);
+    clip.onComplete(moveApart);
     this.numberAniGroup.addChild(clip.play());
   }
 

@@ -2,11 +2,10 @@ import { GameShunxulianxianSkin } from "../../../resource/eui_skins/games/link";
 import { PassTips } from "../../core/PassTips";
 import { single } from "../../core/single";
 import { Utils } from "../../core/Utils";
-import { LFilter } from "../../core/widgets/LFilter";
 import { Skinned } from "../../platform/view/Component";
-import type { Picture } from "../../platform/view/Picture";
 import { QuestionGame } from "../QuestionGame";
 import { LinkLine } from "../shared/LinkLine";
+import type { NumberTile } from "./NumberTile";
 
 const tasks = {
   up: "请将数字按从小到大的顺序连起来_mp3",
@@ -21,8 +20,8 @@ export class GameShunxulianxianPanel extends Skinned(GameShunxulianxianSkin, Que
 
   protected override readonly rules = { winMs: 1000 };
   /** The keys that are still to be touched, and their numbers. */
-  #open = new Map<Picture, number>();
-  #last?: Picture;
+  #open = new Map<NumberTile, number>();
+  #last?: NumberTile;
 
   get #goesUp(): boolean {
     return this.GameData.order === 0;
@@ -40,9 +39,8 @@ export class GameShunxulianxianPanel extends Skinned(GameShunxulianxianSkin, Que
     this.#last = undefined;
     for (const key of this.keys) key.visible = this.#open.has(key);
     for (const [key, number] of this.#open) {
-      key.source = `number_${number}_2_png`;
-      key.fit(170);
-      key.filters = [LFilter.GreyFilter];
+      key.value = number;
+      key.draw(false);
     }
     this.grow(...this.keys);
     super.begin();
@@ -59,11 +57,11 @@ export class GameShunxulianxianPanel extends Skinned(GameShunxulianxianSkin, Que
     }
   }
 
-  #reach(key: Picture, number: number): void {
+  #reach(key: NumberTile, number: number): void {
     const last = this.#last;
     this.#last = key;
     this.#open.delete(key);
-    key.filters = [];
+    key.draw(true);
     this.say(`sound_${number}_mp3`);
     const pass = () => PassTips.Ins.show(true, this.IsVs);
     if (last) this.#join(last, key).blink(this.play, pass);
@@ -72,7 +70,7 @@ export class GameShunxulianxianPanel extends Skinned(GameShunxulianxianSkin, Que
     this.next();
   }
 
-  #join(one: Picture, other: Picture): LinkLine {
+  #join(one: NumberTile, other: NumberTile): LinkLine {
     const line = new LinkLine(one.middleIn(this.lines), other.middleIn(this.lines), true);
     this.lines.addChild(line);
     this.play.own(() => line.destroy({ children: true }));

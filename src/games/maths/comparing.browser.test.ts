@@ -155,7 +155,7 @@ test.each([
 ])("five numbers are joined in order: %s", (_, order, numbers) => {
   const game = GameShunxulianxianPanel.Ins;
   start(game, [5, 3, 9, 4, 7, 6, 8], order);
-  const key = (number: number) => game.keys.find(({ source }) => source === `number_${number}_2_png`)!;
+  const key = (number: number) => game.keys.find(({ value }) => value === number)!;
   clock.advance(1200);
   touch(key(numbers[1]!));
   expect(game.L_Blood.CurentBlood).toBe(2);

@@ -35,7 +35,7 @@ export abstract class HomePanel extends Panel {
   declare readonly mobile?: Label;
   declare readonly userid?: Label;
 
-  /** The lessons on show; also the mark by which other screens lead back here. */
+  /** The lessons on show. */
   protected abstract readonly table: TableName;
   /** The screen with the chapters of a lesson. */
   protected abstract readonly list: string;
@@ -49,6 +49,11 @@ export abstract class HomePanel extends Panel {
 
   #built = false;
 
+  /** The mark by which other screens lead back here. */
+  protected get mark(): string {
+    return this.table;
+  }
+
   protected get course(): CourseCode {
     return this.table.slice(0, 2) as CourseCode;
   }
@@ -58,10 +63,15 @@ export abstract class HomePanel extends Panel {
       ...parentTaps,
       btn_Close: () => this.clickClose(),
       moreGroup: () => this.openMoreClass(),
-      testGroup: () => leaveFor(this, "ClassTestMainPanel", this.table),
-      challengeGroup: () => leaveFor(this, "ChallengeMainPanel", this.table),
+      testGroup: () => leaveFor(this, "ClassTestMainPanel", this.mark),
+      challengeGroup: () => leaveFor(this, "ChallengeMainPanel", this.mark),
       wuxing: () => this.#rate(),
     };
+  }
+
+  /** The place in the course of the lesson on the first tile. */
+  protected get firstLesson(): number {
+    return 0;
   }
 
   protected get hints(): Hint[] {
@@ -112,7 +122,8 @@ export abstract class HomePanel extends Panel {
 
   updateLessonInfo(): void {
     LessonManager.Lessons = LessonManager.LessonsArray[this.table] ?? [];
-    LessonManager.Lessons.slice(0, this.tiles.length).forEach((key, i) => {
+    const first = this.firstLesson;
+    LessonManager.Lessons.slice(first, first + this.tiles.length).forEach((key, i) => {
       this.tiles[i]!.setData(key, LessonManager.getLessonInfo(this.table, key));
     });
   }

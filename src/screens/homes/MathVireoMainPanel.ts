@@ -1,10 +1,9 @@
 import { MathVireoMainSkin1 } from "../../../resource/eui_skins/screens/homes";
 import { single } from "../../core/single";
 import { Utils } from "../../core/Utils";
-import type { CourseCode } from "../../course/records";
 import { Skinned } from "../../platform/view/Component";
 import type { Taps } from "../controls";
-import { enterCourse, leaveFor } from "../homes";
+import { leaveFor, leaveForCourse } from "../homes";
 import { VireoHomePanel } from "./VireoHomePanel";
 
 /** The home of the maths course's Vireo edition, from which other courses can be entered as well. */
@@ -17,17 +16,16 @@ export class MathVireoMainPanel extends Skinned(MathVireoMainSkin1, VireoHomePan
   protected override readonly list = "MathVireoLessonPanel";
 
   protected override get marketParts() {
-    const { btn_Close, moreGroup, testGroup, challengeGroup, kcjsBtn, wuxing, pyVireoBtn, zmVireoBtn } = this;
-    return [btn_Close, moreGroup, testGroup, challengeGroup, kcjsBtn, wuxing, pyVireoBtn, zmVireoBtn];
+    return [...super.marketParts, this.pyVireoBtn, this.zmVireoBtn];
   }
 
   protected override get taps(): Taps {
     return {
       ...super.taps,
-      testGroup: () => this.#enter("sx", "enterClassTest"),
-      nlBtn: () => this.#enter("nl", "enterClass", "naoli"),
-      pyVireoBtn: () => this.#enter("py", "enterVireoClass"),
-      zmVireoBtn: () => this.#enter("zm", "enterVireoClass"),
+      testGroup: () => leaveForCourse(this, "sx", "enterClassTest"),
+      nlBtn: () => leaveForCourse(this, "nl", "enterClass", "naoli"),
+      pyVireoBtn: () => leaveForCourse(this, "py", "enterVireoClass"),
+      zmVireoBtn: () => leaveForCourse(this, "zm", "enterVireoClass"),
       jisuanqiGroup: () => leaveFor(this, "GameJisuanqiPanel", "vireo"),
       fenhezhuangxiangGroup: () => leaveFor(this, "GameFenhezhuanxiangPanel", "vireo"),
     };
@@ -37,9 +35,5 @@ export class MathVireoMainPanel extends Skinned(MathVireoMainSkin1, VireoHomePan
     super.build();
     const { width, height } = this.nlBtn;
     Utils.playDb("naoli", this.nlBtn, { motion: "idle", x: width / 2, y: height, scaleX: 0.5 });
-  }
-
-  #enter(course: CourseCode, arrival: Parameters<typeof enterCourse>[1], module?: string): void {
-    if (enterCourse(course, arrival, module)) this.close();
   }
 }

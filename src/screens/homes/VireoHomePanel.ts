@@ -2,6 +2,7 @@ import { screens } from "../../core/screens";
 import { Utils } from "../../core/Utils";
 import { DBCenter } from "../../course/DBCenter";
 import { host } from "../../platform/host";
+import type { View } from "../../platform/view/View";
 import type { Taps } from "../controls";
 import { homes, leaveFor, openHome } from "../homes";
 import type { LessonTile } from "../tiles/LessonTile";
@@ -9,6 +10,16 @@ import { HomePanel } from "./HomePanel";
 
 /** A course's home in the Vireo edition: all lessons at once, and all of them open. */
 export abstract class VireoHomePanel extends HomePanel {
+  declare readonly btn_Close: View;
+  declare readonly testGroup: View;
+  declare readonly challengeGroup: View;
+  declare readonly kcjsBtn: View;
+  declare readonly wuxing: View;
+
+  protected override get marketParts(): View[] {
+    return [this.btn_Close, this.moreGroup, this.testGroup, this.challengeGroup, this.kcjsBtn, this.wuxing];
+  }
+
   protected override get taps(): Taps {
     return { ...super.taps, btn_Login: () => screens.get("PopLoginPage")?.open() };
   }
@@ -27,7 +38,7 @@ export abstract class VireoHomePanel extends HomePanel {
   }
 
   protected override openMoreClass(): void {
-    if (this.openHub(this.table)) host.send("closeBannerAd", 0);
+    if (this.openHub(this.mark)) host.send("closeBannerAd", 0);
   }
 
   /** Back to the course's home in the first edition. */

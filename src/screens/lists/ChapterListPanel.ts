@@ -1,4 +1,3 @@
-import { ChapterListSkin } from "../../../resource/eui_skins/screens/chapters";
 import { GameManager } from "../../core/GameManager";
 import { Panel } from "../../core/Panel";
 import { ResManager } from "../../core/ResManager";
@@ -7,7 +6,6 @@ import { Utils } from "../../core/Utils";
 import { DBCenter } from "../../course/DBCenter";
 import { LessonManager } from "../../course/LessonManager";
 import type { ChapterRecord, LessonRecord } from "../../course/records";
-import { Skinned } from "../../platform/view/Component";
 import type { View } from "../../platform/view/View";
 import { ChapterTile } from "./ChapterTile";
 
@@ -17,7 +15,10 @@ type ListFlag = "MathLessonPanel" | "ZimuLessonPanel" | "ShiziLessonPanel" | "En
  * The chapters of one lesson. A list differs from another in its table, its home and its tiles; the game
  * sequencer comes back to it after a game and asks it for the next chapter.
  */
-export abstract class ChapterListPanel extends Skinned(ChapterListSkin, Panel) {
+export abstract class ChapterListPanel extends Panel {
+  declare readonly btn_Close: View;
+  declare readonly chapsContainer: View;
+
   /** The key of the lesson on show. */
   protected _curent_data = "1";
   protected _curent_lesson: LessonRecord | null = null;
@@ -34,12 +35,10 @@ export abstract class ChapterListPanel extends Skinned(ChapterListSkin, Panel) {
     return DBCenter.CurentProject;
   }
 
-  protected abstract showHeader(lesson: LessonRecord): void;
+  /** Gives the chapters' tiles their places. */
+  protected abstract arrange(tiles: View[]): void;
 
-  /** From the middle of one chapter to the next. */
-  protected distance(_count: number): number {
-    return 310;
-  }
+  protected showHeader(_lesson: LessonRecord): void {}
 
   protected tileFor(chap: ChapterRecord): View {
     return new ChapterTile(chap).showPicture(chap.chapIcon);
@@ -54,25 +53,17 @@ export abstract class ChapterListPanel extends Skinned(ChapterListSkin, Panel) {
     this._curent_lesson = LessonManager.getLessonInfo(this.table, this._curent_data);
     if (this._curent_lesson) {
       this.showHeader(this._curent_lesson);
-      this.#showChapters(this._curent_lesson.chaps);
+      this.#showChapters(LessonManager.sortChap(this._curent_lesson.chaps));
     }
     // While the child chooses, what all games share is loaded.
     ResManager.openModule("learn", undefined, false);
-  }
-
-  override onResize(): void {
-    this.strip.width = this.width;
-    this.strip.x = (1334 - this.width) / 2;
-    const { width } = this.chapsContainer;
-    if (width < this.strip.width) this.chapsContainer.x = (this.strip.width - width) / 2;
-    else this.strip.scrollX += 0;
   }
 
   /** A tap on a chapter. */
   enterGame(chap: ChapterRecord): void {
     Utils.btnClickEff();
     this._curent_chap = chap;
-    if (chap.chapIsUnLock) this.#play(chap);
+    if (chap.chapIsUnLock) this.play(chap);
     else screens.get("PopUnlockNoticePage")?.open(chap.chapID.split("_")[1]);
   }
 
@@ -83,14 +74,19 @@ export abstract class ChapterListPanel extends Skinned(ChapterListSkin, Panel) {
 
   enterChap(chapID: string): void {
     const chap = this._curent_lesson?.chaps.find((one) => one.chapID === chapID);
-    if (chap) this.#play(chap);
+    if (chap) this.play(chap);
   }
 
   override clickClose(): void {
-    this.strip.scrollX = 0;
     if (this.flag) DBCenter[this.flag] = "";
     screens.get(this.home)?.open();
     super.clickClose();
+  }
+
+  protected play(chap: ChapterRecord): void {
+    this._curent_chap = chap;
+    GameManager.initGameList(DBCenter.CurentProject, this._curent_lesson!, chap);
+    this.close();
   }
 
   /** The key that the list was opened with; else one left for it; else the last one again. */
@@ -104,23 +100,20 @@ export abstract class ChapterListPanel extends Skinned(ChapterListSkin, Panel) {
   }
 
   #showChapters(chaps: ChapterRecord[]): void {
-    const distance = this.distance(chaps.length);
-    chaps.forEach((chap, i) => {
+    const tiles = chaps.map((chap) => {
       const tile = this.tileFor(chap);
-      tile.position.set((i + 0.5) * distance, 170);
-      this.chapsContainer.addChild(tile);
       this.scope.tap(tile, () => this.enterGame(chap));
-      if (chap.chapID !== LessonManager.CurentChapID) return;
-      if (tile instanceof ChapterTile) tile.markCurrent();
-      this.scope.move(tile).to({ zoom: 1.1 }, 300).to({ zoom: 1 }, 300);
+      return tile;
     });
-    this.chapsContainer.width = chaps.length * distance;
-    this.onResize();
-  }
-
-  #play(chap: ChapterRecord): void {
-    this._curent_chap = chap;
-    GameManager.initGameList(DBCenter.CurentProject, this._curent_lesson!, chap);
-    this.close();
+    this.chapsContainer.addChild(...tiles);
+    this.arrange(tiles);
+    const current = tiles[chaps.findIndex(({ chapID }) => chapID === LessonManager.CurentChapID)];
+    if (!current) return;
+    if (current instanceof ChapterTile) current.markCurrent();
+    const { zoom } = current;
+    this.scope
+      .move(current)
+      .to({ zoom: 1.1 * zoom }, 300)
+      .to({ zoom }, 300);
   }
 }

@@ -5,24 +5,25 @@ import { Component, Skinned } from "../../platform/view/Component";
 
 /** A chapter that can be tapped. */
 export class ChapterTile extends Skinned(ChapterTileSkin, Component) {
-  constructor(readonly chap: ChapterRecord) {
+  constructor(
+    readonly chap: ChapterRecord,
+    isLocked = !chap.chapIsUnLock,
+  ) {
     super();
     this.width = chapterSize.width;
     this.height = chapterSize.height;
     this.anchor();
-    this.lock.visible = !chap.chapIsUnLock;
-    this.veil.visible = this.lock.visible;
+    this.lock.visible = isLocked;
+    this.veil.visible = isLocked;
   }
 
-  showPicture(key: string): this {
+  /** Most pictures tell their names themselves. */
+  showPicture(key: string, name = ""): this {
     this.chapImg.source = key;
-    this.chapImg.fit(234, 250);
-    return this;
-  }
-
-  showName(text: string): this {
-    this.caption.text = text;
-    this.caption.atMost(230);
+    this.chapImg.fit(234, name ? 170 : 250);
+    if (name) this.chapImg.y -= 30;
+    this.caption.text = name;
+    this.caption.atMost(210);
     return this;
   }
 

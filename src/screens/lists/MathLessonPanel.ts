@@ -1,10 +1,10 @@
 import { single } from "../../core/single";
 import type { ChapterRecord, LessonRecord } from "../../course/records";
-import { ChapterListPanel } from "./ChapterListPanel";
 import { ChapterTile } from "./ChapterTile";
+import { StripListPanel } from "./StripListPanel";
 
 /** The chapters of a maths lesson. */
-export class MathLessonPanel extends ChapterListPanel {
+export class MathLessonPanel extends StripListPanel {
   static get Ins(): MathLessonPanel {
     return single(MathLessonPanel);
   }

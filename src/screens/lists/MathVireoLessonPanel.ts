@@ -1,9 +1,9 @@
 import { single } from "../../core/single";
 import type { LessonRecord } from "../../course/records";
-import { ChapterListPanel } from "./ChapterListPanel";
+import { StripListPanel } from "./StripListPanel";
 
 /** The chapters of a lesson of the maths Vireo edition. */
-export class MathVireoLessonPanel extends ChapterListPanel {
+export class MathVireoLessonPanel extends StripListPanel {
   static get Ins(): MathVireoLessonPanel {
     return single(MathVireoLessonPanel);
   }

@@ -8,14 +8,14 @@ import { LessonManager } from "../../course/LessonManager";
 import { stage } from "../../platform/stage";
 import { store } from "../../platform/store";
 import type { View } from "../../platform/view/View";
-import type { ChapterListPanel } from "./ChapterListPanel";
 import { MathLessonPanel } from "./MathLessonPanel";
 import { MathVireoLessonPanel } from "./MathVireoLessonPanel";
+import type { StripListPanel } from "./StripListPanel";
 
 const start = vi.spyOn(GameManager, "initGameList").mockReturnValue();
 const startedChapters = () => start.mock.calls.map(([, , chap]) => chap.chapID);
 
-let list: ChapterListPanel;
+let list: StripListPanel;
 const chapter = (i: number) => list.chapsContainer.children[i] as View;
 
 beforeAll(() => openApp());

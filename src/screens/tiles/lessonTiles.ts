@@ -27,12 +27,27 @@ export class PinyinMainGrid extends LessonTile {
 
 export class ShiziMainGrid extends PinyinMainGrid {}
 
-/** The home chooses its plate. */
+/** The home's skin chooses its plate. */
 export class ShiziVireoMainGrid extends LessonTile {
   protected override readonly canLock = false;
 
-  protected override paint(key: string): void {
+  constructor(
+    size?: number,
+    readonly plate = "kuang04_png",
+  ) {
+    super(size);
+  }
+
+  protected override paint(key: string, _lesson?: LessonRecord | null): void {
+    this.showPlate(this.plate);
     this.showKey(key);
+  }
+}
+
+export class EnglishVireoMainGrid extends ShiziVireoMainGrid {
+  protected override paint(_key: string, lesson?: LessonRecord | null): void {
+    this.showPlate(this.plate);
+    this.showPicture(lesson?.lessonIcon ?? "", 0.8);
   }
 }
 

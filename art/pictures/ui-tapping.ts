@@ -1,0 +1,4 @@
+/** Keys come without "_png". */
+export const groups = ["game_hamster"];
+
+export const whackThings: Record<string, string> = { dishu: "hamster" };

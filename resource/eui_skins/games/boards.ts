@@ -1,0 +1,60 @@
+import { LScore } from "../../../src/core/widgets/LScore";
+import { ItemCard } from "../../../src/games/shared/ItemCard";
+import { ItemCell } from "../../../src/games/shared/ItemCell";
+import { box, group, image, part } from "../../../src/platform/view/build";
+import { skin } from "../../../src/platform/view/skin";
+import type { View } from "../../../src/platform/view/View";
+import { scene } from "../kit";
+import { decorations, ground } from "./decorations";
+import { gameBackground, ratedHead } from "./head";
+
+/** A card of its own picture, with room for an item. */
+const boardCard = (surface: string, size: number, inside: number) => () => {
+  const picture = image(surface);
+  picture.width = size;
+  picture.height = size;
+  return new ItemCard(picture, new ItemCell(size, inside, inside)).anchor();
+};
+
+export const cleanCard = boardCard("kuang04_png", 110, 84);
+export const linkCard = boardCard("link_bg_png", 100, 76);
+export const pairCard = boardCard("back_png", 200, 150);
+
+/** The board lies in the middle of its room, as large as that allows. */
+function boardIn(x: number, y: number, width: number, height: number, ...behind: View[]) {
+  const Img_ContentBg = box(0, 0, { color: "#ffffff", alpha: 0.45, radius: 30, pin: { fill: true } });
+  const GP_Content = group({ width: 0, height: 0, pin: { centerX: 0, centerY: 0 } }, Img_ContentBg).anchor();
+  scene(...behind, group({ x, y, width, height }, GP_Content));
+  return { GP_Content, Img_ContentBg };
+}
+
+export const GameCleanSkin = skin(() => {
+  const back = gameBackground("");
+  // They would be hidden by the board.
+  const plants = {
+    ...decorations(),
+    GP_Anim_Cao: ground(170),
+    GP_Anim_Mogu: ground(950),
+    GP_Anim_Piaochong: ground(1120),
+    GP_Anim_Cao1: ground(1040),
+  };
+  const board = boardIn(300, 25, 734, 700, ...Object.values(plants));
+  const L_Score = part(new LScore(), { pin: { right: 20, top: 120 } });
+  return { ...back, ...plants, ...board, L_Score, ...ratedHead() };
+});
+
+export const GameLinkSkin = skin(() => {
+  const back = gameBackground("");
+  // The lines also run around the board, which leaves little room beside it.
+  const board = boardIn(124, 60, 1050, 630);
+  const head = ratedHead();
+  head.L_Timer.pin = { right: 6, top: 24 };
+  return { ...back, ...board, ...head };
+});
+
+export const GamePairSkin = skin(() => {
+  const back = gameBackground("");
+  const plants = decorations();
+  const board = boardIn(42, 128, 1250, 500, ...Object.values(plants));
+  return { ...back, ...plants, ...board, ...ratedHead() };
+});

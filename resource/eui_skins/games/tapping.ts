@@ -1,0 +1,89 @@
+import { LScore } from "../../../src/core/widgets/LScore";
+import { ItemCard } from "../../../src/games/shared/ItemCard";
+import { ItemCell } from "../../../src/games/shared/ItemCell";
+import { group, image, part } from "../../../src/platform/view/build";
+import { Shape } from "../../../src/platform/view/Shape";
+import { skin } from "../../../src/platform/view/skin";
+import { scene, card as surface } from "../kit";
+import { ground } from "./decorations";
+import { gameBackground, ratedHead } from "./head";
+
+/** What is left of the game and what has been won, along the upper edge. */
+const scoreHead = () => ({
+  ...ratedHead(),
+  L_Score: part(new LScore(), { width: 210, height: 64, pin: { left: 150, top: 40 } }),
+});
+
+export const GameBubbleSkin = skin(() => {
+  const back = gameBackground("");
+  const plants = {
+    GP_Anim_Dashuye: ground(60),
+    GP_Anim_Cao: ground(280),
+    GP_Anim_Mogu: ground(800),
+    GP_Anim_Piaochong: ground(1040),
+    GP_Anim_Mifeng: group({ y: 160, width: 1334, height: 90 }),
+  };
+  const bubble = part(new ItemCard(image("paopao_png", { fit: 200 }), new ItemCell(200, 120, 160)), {
+    center: true,
+  });
+  // Where the middles of the bubbles are.
+  const GP_Content = group({ x: 165, y: 262, width: 800, height: 270, zoom: 1.25 }, bubble);
+  scene(...Object.values(plants), GP_Content);
+  return { ...back, ...plants, bubble, GP_Content, ...scoreHead() };
+});
+
+const OPENING = { width: 250, height: 128 };
+
+/** A hole with a hamster in it, which comes up behind a card. */
+function hole(x: number, y: number) {
+  const hamster = image("dishu_png", { x: 85, y: 75, center: true, fit: 150 });
+  const card = part(new ItemCard(surface(170, 160, { radius: 40 }), new ItemCell(170, 130, 160)), {
+    x: 85,
+    y: 180,
+    center: true,
+  });
+  const content = group({ x: -85, width: 170, height: 260 }, hamster, card);
+  const above = new Shape();
+  above.draw
+    .rect(-150, -300, 300, 300)
+    .ellipse(0, 0, OPENING.width / 2 - 10, OPENING.height / 2 - 14)
+    .fill("#ffffff");
+  const inside = group({}, content);
+  inside.mask = above.draw;
+  const opening = image("hole_png", { center: true, ...OPENING });
+  return Object.assign(group({ x, y }, opening, above, inside), { content, card, hamster });
+}
+export type Hole = ReturnType<typeof hole>;
+
+export const GameHamsterSkin = skin(() => {
+  const back = gameBackground("");
+  const plants = {
+    GP_Anim_Mifeng: group({ y: 70, width: 1334, height: 90 }),
+    GP_Anim_Dashuye: ground(0),
+    GP_Anim_Cao: ground(100),
+    GP_Anim_Mogu: ground(1020),
+    GP_Anim_Cao1: ground(1090),
+    GP_Anim_Piaochong: ground(1140),
+  };
+  // It walks before the holes.
+  const GP_Anim_Woniu = group({ y: 640, width: 2668, height: 220, zoom: 0.5 });
+  const holes = [
+    ...[190, 508, 826, 1144].map((x) => hole(x, 365)),
+    ...[349, 667, 985].map((x) => hole(x, 665)),
+  ];
+  scene(...Object.values(plants), ...holes, GP_Anim_Woniu);
+  return { ...back, ...plants, GP_Anim_Woniu, holes, ...scoreHead() };
+});
+
+/** Something to be thrown. A bomb is thrown as it is. */
+export function disc(hasSurface: boolean): ItemCard {
+  const card = new ItemCard(surface(230, 230, { tone: "blue", radius: 115 }), new ItemCell(230, 150, 180));
+  card.surface.visible = hasSurface;
+  return card.anchor();
+}
+
+export const GameCutSkin = skin(() => {
+  const back = gameBackground("");
+  const GP_Content = group({ width: 1334, height: 750, pin: { centerX: 0, bottom: 0 } });
+  return { ...back, GP_Content, ...scoreHead() };
+});

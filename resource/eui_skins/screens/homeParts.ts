@@ -1,0 +1,138 @@
+import { box, group, image, label, row } from "../../../src/platform/view/build";
+import type { View } from "../../../src/platform/view/View";
+import { card, closeButton, fonts, roundButton, type Tone, tones } from "../kit";
+
+/** What homes and hubs have around their lessons. */
+
+const byName = <Name extends string>(names: Name[], make: (name: Name) => View): Record<Name, View> =>
+  Object.fromEntries(names.map((name) => [name, make(name)])) as Record<Name, View>;
+
+/** Ways on that aren't lessons: a tone, a sign, and a name for whoever can read. */
+const ways = {
+  challengeGroup: ["orange", "challenge", "每日挑战"],
+  Btn_Test: ["violet", "games", "小游戏"],
+  testGroup: ["blue", "test", "能力测试"],
+  btn_Py: ["green", "pinyin", "快乐拼音"],
+  fenyuheGroup: ["pink", "bonds", "分与合"],
+  fenhezhuangxiangGroup: ["pink", "bonds", "分与合"],
+  jiajianfaGroup: ["green", "sums", "加减法"],
+  jisuanqiGroup: ["green", "sums", "加减法"],
+} satisfies Record<string, [Tone, string, string]>;
+
+const way = ([tone, sign, name]: [Tone, string, string]): View =>
+  group(
+    { width: 112, height: 122 },
+    roundButton(tone, `sign_${sign}_png`, { x: 55, y: 46, size: 84 }),
+    label(name, {
+      x: 55,
+      y: 107,
+      center: true,
+      size: 21,
+      font: fonts.title,
+      color: "#ffffff",
+      outline: { color: "#3f7f2a", width: 5 },
+    }),
+  );
+
+/** Round buttons in the lower left corner. */
+export function waysOn<Name extends keyof typeof ways>(...names: Name[]): Record<Name, View> {
+  const parts = byName(names, (name) => way(ways[name]));
+  group(
+    { width: 112 * names.length, height: 122, pin: { left: 24, bottom: 44 } },
+    row(0, {}, ...Object.values<View>(parts)),
+  );
+  return parts;
+}
+
+/**
+ * The way out, and the one to more courses: the home puts a moving picture on it, and a pointing finger at its right
+ * end, for which it is wider than its card.
+ */
+export const waysOut = () => ({
+  moreGroup: group(
+    { width: 320, height: 230, zoom: 0.56, pin: { right: -20, top: 22 } },
+    card(230, 230, { tone: "pink", radius: 60 }),
+  ),
+  btn_Close: closeButton(),
+  // Its tip stands a little to the left of where it is put.
+  Img_Finger: image("finger_png", { fit: 110 }).anchor(0.2, 0.45),
+});
+
+const links = {
+  btn_Login: "登录",
+  userInfo: "我的账号",
+  kcjsBtn: "课程介绍",
+  wuxing: "给个好评",
+  LB_Yhxy: "用户协议",
+  popYhxyBtn: "用户协议",
+  LB_Yszc: "隐私政策",
+  popYszcBtn: "隐私政策",
+  LB_Wtfk: "问题反馈",
+  popFeedBackBtn: "问题反馈",
+  LB_Jbts: "举报投诉",
+  btn_Market: "更多应用",
+  shareBtn: "分享",
+};
+
+const LINK = 128;
+
+const print = (words: string, x = LINK / 2) =>
+  label(words, { x, y: 20, center: true, size: 22, font: fonts.title, color: "#ffffff", atMost: LINK });
+
+const link = (words: string, x = 0) => group({ x, width: LINK, height: 40 }, print(words));
+
+function edge(...cells: View[]): void {
+  box(2600, 40, { color: "#2c5c22", alpha: 0.35, pin: { centerX: 0, bottom: 0 } });
+  const width = cells.reduce((sum, cell) => sum + cell.width, 0);
+  group({ width, height: 40, pin: { centerX: 0, bottom: 0 } }, row(0, {}, ...cells));
+}
+
+/** What only parents look for, in small print along the lower edge. */
+export function parentLinks<Name extends keyof typeof links>(...names: Name[]): Record<Name, View> {
+  const parts = byName(names, (name) => link(links[name]));
+  edge(...Object.values<View>(parts));
+  return parts;
+}
+
+/** The same after the login button, or whose account it is. */
+export function homeLinks<Name extends keyof typeof links>(...names: Name[]) {
+  const parts = byName(names, (name) => link(links[name]));
+  const [mobile, userid] = [print(""), print("", LINK * 1.5)];
+  const btn_Login = link(links.btn_Login, LINK);
+  const userInfo = group({ width: 2 * LINK, height: 40 }, mobile, userid);
+  edge(group({ width: 2 * LINK, height: 40 }, btn_Login, userInfo), ...Object.values<View>(parts));
+  return { ...parts, btn_Login, userInfo, mobile, userid };
+}
+
+export type Plants<Name extends string> = Record<Name, [x: number, y: number, width?: number, zoom?: number]>;
+
+/** Places for the scenery's figures, which stand on them; the walkers need room. */
+export const plants = <Name extends string>(places: Plants<Name>): Record<Name, View> =>
+  byName(Object.keys(places) as Name[], (name) => {
+    const [x, y, width = 0, zoom = 1] = places[name];
+    return group({ x, y, width, height: 0, zoom });
+  });
+
+/** The way into a course: a card, with a picture or a figure standing on its lower edge. */
+export const door = (
+  tone: Tone,
+  name: string,
+  { x, y, width = 250, height = 160 }: { x: number; y: number; width?: number; height?: number },
+  ...content: View[]
+): View =>
+  group(
+    { x, y, width, height },
+    card(width, height, { tone }),
+    label(name, {
+      x: width / 2,
+      y: 32,
+      center: true,
+      size: 28,
+      font: fonts.title,
+      color: tones[tone][2],
+      atMost: width - 40,
+    }),
+    ...content,
+  );
+export const doorPicture = (sign: string, width = 250) =>
+  image(`sign_${sign}_png`, { fit: [width - 60, 92], x: width / 2, y: 98, center: true });

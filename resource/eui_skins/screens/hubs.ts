@@ -1,0 +1,129 @@
+import { group, part } from "../../../src/platform/view/build";
+import { skin } from "../../../src/platform/view/skin";
+import type { View } from "../../../src/platform/view/View";
+import { NoticeStrip } from "../../../src/screens/homes/NoticeStrip";
+import { MusicButton } from "../../../src/screens/MusicButton";
+import { BrainTile } from "../../../src/screens/tiles/BrainTile";
+import { background, closeButton, scene, type Tone, title } from "../kit";
+import { door, doorPicture, homeLinks, parentLinks, plants, waysOn, waysOut } from "./homeParts";
+
+const musicButton = () => part(new MusicButton(), { pin: { right: 30, bottom: 56 } });
+
+/** Doors side by side, about the middle of the scene. */
+function doors<Name extends string>(
+  all: Record<Name, [tone: Tone, name: string, sign?: string]>,
+  size: { y: number; width: number; height: number; zoom?: number; gap?: number },
+): Record<Name, View> {
+  const { y, width, height, zoom = 1, gap = 14 } = size;
+  const names = Object.keys(all) as Name[];
+  const step = width * zoom + gap;
+  const left = (1334 - names.length * step + gap) / 2;
+  return Object.fromEntries(
+    names.map((name, i) => {
+      const [tone, text, sign] = all[name];
+      const view = door(
+        tone,
+        text,
+        { x: left + i * step, y, width, height },
+        ...(sign ? [doorPicture(sign, width)] : []),
+      );
+      view.zoom = zoom;
+      return [name, view];
+    }),
+  ) as Record<Name, View>;
+}
+
+export const MainSkin = skin(() => {
+  background("launchBg_png");
+  // Each teacher stands in the door.
+  const teachers = doors(
+    {
+      zmBtn: ["pink", "字母乐园"],
+      pyBtn: ["green", "拼音乐园"],
+      sxBtn: ["blue", "数学乐园"],
+      szBtn: ["orange", "识字乐园"],
+      enBtn: ["violet", "英语乐园"],
+      nlBtn: ["pink", "脑力乐园"],
+    },
+    { y: 130, width: 250, height: 296, zoom: 0.82, gap: 12 },
+  );
+  const vireo = doors(
+    {
+      zmVireoBtn: ["pink", "快乐字母", "letters"],
+      pyVireoBtn: ["green", "快乐拼音", "pinyin"],
+      sxVireoBtn: ["blue", "快乐数学", "sums"],
+      szVireoBtn: ["orange", "快乐识字", "characters"],
+      enVireoBtn: ["violet", "快乐英语", "english"],
+    },
+    { y: 408, width: 200, height: 160 },
+  );
+  const rabbits = plants({
+    tuzi1: [110, 690],
+    tuzi2: [320, 690],
+    tuzi3: [1010, 690],
+    tuzi4: [1220, 690],
+  });
+  scene(...Object.values<View>(teachers), ...Object.values<View>(vireo), ...Object.values<View>(rabbits));
+  title("小狮子乐园", { pin: { centerX: 0, top: 16 }, size: 72, tone: "orange" });
+  return {
+    ...teachers,
+    ...vireo,
+    ...rabbits,
+    btn_Settings: musicButton(),
+    ...parentLinks("btn_Login", "userInfo", "LB_Yhxy", "LB_Yszc", "btn_Market", "shareBtn"),
+    btn_Close: closeButton(),
+  };
+});
+
+export const PinyinZimuSkin = skin(() => {
+  background("launchBg_png");
+  const GP_Content = group({ pin: { fill: true } });
+  const size = { width: 250, height: 190, gap: 26 };
+  const letters = doors(
+    {
+      btn_Initial: ["blue", "声母", "initials"],
+      btn_Vowel: ["orange", "韵母", "vowels"],
+      btn_WholeSyllable: ["pink", "整体认读", "syllables"],
+      btn_Spell: ["green", "写一写", "write"],
+    },
+    { y: 166, ...size },
+  );
+  const more = doors(
+    {
+      btn_Alphabet: ["violet", "字母表", "letters"],
+      pypdBtn: ["blue", "点读", "point"],
+      btn_Games: ["orange", "小游戏", "games"],
+    },
+    { y: 380, ...size },
+  );
+  scene(...Object.values<View>(letters), ...Object.values<View>(more));
+  title("快乐拼音", { pin: { centerX: 0, top: 16 }, size: 68, tone: "green" });
+  const scrolltips = part(new NoticeStrip());
+  return {
+    GP_Content,
+    ...letters,
+    ...more,
+    scrolltips,
+    noticeGroup: group({ width: 750, height: 70, pin: { centerX: 0, top: 96 } }, scrolltips),
+    ...waysOn("challengeGroup", "testGroup"),
+    btn_Settings: musicButton(),
+    ...homeLinks("kcjsBtn", "wuxing", "btn_Market", "popYhxyBtn", "popYszcBtn", "popFeedBackBtn", "LB_Jbts"),
+    ...waysOut(),
+  };
+});
+
+export const NaoliMainSkin1 = skin(() => {
+  background("launchBg_png");
+  const tiles = Array.from({ length: 6 }, () => part(new BrainTile()));
+  tiles.forEach((tile, i) => {
+    tile.position.set(205 + (i % 3) * 276, 240 + Math.floor(i / 3) * 262);
+  });
+  const puzzles = {
+    xiaoxiaoleBtn: door("orange", "益智消消乐", { x: 970, y: 122 }, doorPicture("blocks")),
+    pintuBtn: door("green", "益智拼图", { x: 970, y: 296 }, doorPicture("jigsaw")),
+    fanfanleBtn: door("pink", "益智翻翻乐", { x: 970, y: 470 }, doorPicture("pairs")),
+  };
+  scene(...tiles, ...Object.values(puzzles));
+  title("脑力乐园", { pin: { centerX: 0, top: 16 }, size: 68, tone: "violet" });
+  return { tiles, ...puzzles, ...parentLinks("LB_Yhxy", "LB_Yszc"), btn_Close: closeButton() };
+});

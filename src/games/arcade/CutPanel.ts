@@ -1,0 +1,106 @@
+import { disc, GameCutSkin } from "../../../resource/eui_skins/games/tapping";
+import { PassTips } from "../../core/PassTips";
+import { SoundManager } from "../../core/SoundManager";
+import { single } from "../../core/single";
+import { Utils } from "../../core/Utils";
+import type { WordItem } from "../../course/records";
+import { chance } from "../../platform/chance";
+import { Motion } from "../../platform/Motion";
+import { Scope } from "../../platform/Scope";
+import { stage } from "../../platform/stage";
+import { Skinned } from "../../platform/view/Component";
+import type { ItemCard } from "../shared/ItemCard";
+import { TappingGame } from "./TappingGame";
+
+const PERIOD = 3500;
+/** From the throw to the highest point, and down again as long. */
+const RISE = 1800;
+const BELOW = 1000;
+const HIGHEST = 190;
+
+/** Some cards are thrown up, and one of them is named: touch it while it flies. */
+export class CutPanel extends Skinned(GameCutSkin, TappingGame) {
+  static get Ins(): CutPanel {
+    return single(CutPanel);
+  }
+
+  protected override readonly rules = { music: "bgm_12_mp3", grounds: ["dsbg03_png", "dsbg08_png"] };
+  #volley = new Scope();
+
+  protected override initData(): void {
+    super.initData();
+    this.lives = this.take("blood", 3);
+    this.goal = this.take("score", 100);
+  }
+
+  protected override initUI(): void {
+    super.initUI();
+    this.GP_Content.width = stage.sceneWidth;
+  }
+
+  protected override begin(): void {
+    super.begin();
+    this.play.every(PERIOD, () => this.#throw());
+    this.#throw();
+  }
+
+  #throw(): void {
+    this.#volley.end();
+    const target = this.draw(this._items);
+    if (!target) return;
+    this.#volley = this.play.child();
+    this.#volley.own(() => {
+      for (const card of this.GP_Content.removeChildren()) card.destroy({ children: true });
+    });
+    this.say(target.sound);
+    const others = Array.from({ length: target.interferenceNum || 3 }, (_, i) => {
+      this.#volley.after(i * 200, () => SoundManager.playEffect("throw_mp3"));
+      return this.draw(this.others);
+    });
+    const items = Utils.shuffle([target, ...others.filter((item) => item !== undefined)]);
+    // The farther left, the farther to the left: so none comes to cover another.
+    const drifts = items.map(() => 180 * (chance.random() - 0.5)).sort((a, b) => a - b);
+    const touches = this.#volley.child();
+    items.forEach((item, i) => {
+      const card = disc(!this.isBomb(item));
+      card.cell.setData(item);
+      card.position.set((this.GP_Content.width * (i + 1)) / (items.length + 1), BELOW);
+      this.GP_Content.addChild(card);
+      this.#fly(card, drifts[i]!);
+      touches.touch(card, {
+        begin: () => {
+          touches.end();
+          this.#catch(card, item);
+        },
+      });
+    });
+  }
+
+  /** `drift` is how far it gets sideways in a second. */
+  #fly(card: ItemCard, drift: number): void {
+    const seconds = (2 * RISE) / 1000;
+    const turn = 180 * (chance.random() - 0.5);
+    this.#volley.move(card).to({ x: card.x + drift * seconds, angle: turn * seconds }, 2 * RISE);
+    this.#volley
+      .move(card)
+      .to({ y: HIGHEST }, RISE, (t) => t * (2 - t))
+      .to({ y: BELOW }, RISE, (t) => t * t);
+  }
+
+  #catch(card: ItemCard, item: WordItem): void {
+    Motion.stopAll(card);
+    this.#volley
+      .move(card)
+      .to({ zoom: 1.5 }, 300)
+      .to({ zoom: 1 }, 300)
+      .call(() => {
+        card.visible = false;
+      });
+    if (this.isBomb(item)) {
+      card.visible = false;
+      this.explode(card);
+    }
+    PassTips.Ins.show(this.isRight(item), this.IsVs);
+    this.count(item, card);
+  }
+}

@@ -1,0 +1,72 @@
+import { GameHamsterSkin, type Hole } from "../../../resource/eui_skins/games/tapping";
+import { Scenery } from "../../core/effects/Scenery";
+import { SoundManager } from "../../core/SoundManager";
+import { single } from "../../core/single";
+import { Utils } from "../../core/Utils";
+import type { WordItem } from "../../course/records";
+import { ease } from "../../platform/ease";
+import { Scope } from "../../platform/Scope";
+import { Skinned } from "../../platform/view/Component";
+import { TappingGame } from "./TappingGame";
+
+/** As many come up at once. */
+const MOST = 6;
+/** Where what comes up is out of sight, and where it waits. */
+const DOWN = 70;
+const UP = -222;
+
+/** Wave after wave comes up from the holes: hit what belongs to the lesson. */
+export class HamsterPanel extends Skinned(GameHamsterSkin, TappingGame) {
+  static get Ins(): HamsterPanel {
+    return single(HamsterPanel);
+  }
+
+  protected override readonly rules = { music: "bgm_10_mp3", grounds: ["dsbg10_png", "dsbg04_png"] };
+  readonly #scenery = new Scenery(this, "game");
+  #wave = new Scope();
+
+  protected override initData(): void {
+    super.initData();
+    this.seconds = this.take("time", 90);
+    this.goal = this.take("score", 400);
+    this.speed = this.take("speed", 1);
+  }
+
+  protected override initUI(): void {
+    super.initUI();
+    this.#scenery.walk(this.scope);
+  }
+
+  protected override begin(): void {
+    super.begin();
+    for (const { content } of this.holes) content.y = DOWN;
+    this.play.every(2000 / this.speed, () => this.#sendUp());
+    this.#sendUp();
+  }
+
+  #sendUp(): void {
+    this.#wave.end();
+    this.#wave = this.play.child();
+    const holes = Utils.shuffle([...this.holes]);
+    Utils.getRandomArrayElements([...this._items, ...this.others], MOST).forEach((item, i) => {
+      this.#show(item, holes[i]!);
+    });
+  }
+
+  #show(item: WordItem, { card, content, hamster }: Hole): void {
+    card.cell.setData(item);
+    for (const part of [hamster, card.surface]) part.visible = !this.isBomb(item);
+    const ms = 500 / this.speed;
+    this.scope.move(content).to({ y: UP }, ms, ease.backOut).wait(ms).to({ y: DOWN }, ms);
+    const touches = this.#wave.touch(content, {
+      begin: () => {
+        touches.stop();
+        Utils.btnClickEff(card, true, false);
+        if (this.isRight(item)) SoundManager.playEffect("buling_mp3");
+        else this.explode(card);
+        this.say(item.sound);
+        this.count(item, card);
+      },
+    });
+  }
+}

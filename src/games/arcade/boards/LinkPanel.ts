@@ -1,0 +1,100 @@
+import { GameLinkSkin, linkCard } from "../../../../resource/eui_skins/games/boards";
+import { SoundManager } from "../../../core/SoundManager";
+import { single } from "../../../core/single";
+import type { WordItem } from "../../../course/records";
+import { Motion } from "../../../platform/Motion";
+import { Skinned } from "../../../platform/view/Component";
+import type { Picture } from "../../../platform/view/Picture";
+import { BoardGame } from "./BoardGame";
+import { type Cell, drawPairs } from "./cells";
+import { LinkCore } from "./LinkCore";
+import { LinkPath } from "./LinkPath";
+
+type Place = Cell<WordItem>;
+
+const PITCH = 105;
+const LINE_MS = 500;
+
+/** Two equal pieces leave the board if a line can run from one to the other. */
+export class LinkPanel extends Skinned(GameLinkSkin, BoardGame) {
+  static get Ins(): LinkPanel {
+    return single(LinkPanel);
+  }
+
+  protected override readonly rules = {
+    music: "bgm_13_mp3",
+    grounds: ["dsbg07_png"],
+    card: linkCard,
+    pitch: PITCH,
+    rows: 4,
+    cols: 4,
+    seconds: 0,
+  };
+  core!: LinkCore<WordItem>;
+  #isDrawing = false;
+
+  protected override fill(rows: number, cols: number): void {
+    this.core = new LinkCore(drawPairs(this._items, rows * cols), rows, cols);
+    this.#isDrawing = false;
+    for (const cell of this.core.cells.flat()) {
+      if (cell.data) this.play.tap(this.addCard(cell), () => this.#touch(cell));
+    }
+  }
+
+  /** The ring of empty cells lies outside the board. */
+  protected override placeOf({ row, col }: Place) {
+    return super.placeOf({ row: row - 1, col: col - 1 });
+  }
+
+  #touch(cell: Place): void {
+    if (this.#isDrawing || !cell.data) return;
+    const { selected } = this.core;
+    const path = this.core.select(cell);
+    SoundManager.playEffect("touch_mp3");
+    if (selected && !path) this.#mark(selected, false);
+    this.#mark(cell, true);
+    if (path) this.#link(path, cell.data.sound);
+  }
+
+  /** A selected piece breathes. */
+  #mark(cell: Place, isSelected: boolean): void {
+    const card = this.cards.get(cell)!;
+    Motion.stopAll(card);
+    card.zoom = 1;
+    const surface = card.surface as Picture;
+    surface.source = isSelected ? "kuang03_png" : "link_bg_png";
+    if (isSelected) this.play.move(card).to({ zoom: 1.12 }, 200).to({ zoom: 1 }, 200).loop();
+  }
+
+  #link(path: Place[], sound: string): void {
+    this.#isDrawing = true;
+    this.say(sound);
+    SoundManager.playEffect("link_line_mp3");
+    const drawing = this.scope.child();
+    const line = new LinkPath(
+      path.map((cell) => this.placeOf(cell)),
+      PITCH,
+      drawing,
+    );
+    this.GP_Content.addChild(line);
+    this.core.clear(path);
+    if (this.core.isCleared) this.hasWon();
+    this.play.after(LINE_MS, () => {
+      drawing.end();
+      line.destroy({ children: true });
+      for (const cell of [path[0]!, path.at(-1)!]) this.#fade(cell);
+      SoundManager.playEffect("link_clear_mp3");
+      this.#isDrawing = false;
+      if (this.core.isCleared) this.win();
+    });
+  }
+
+  #fade(cell: Place): void {
+    const card = this.cards.get(cell)!;
+    Motion.stopAll(card);
+    this.scope
+      .move(card)
+      .to({ alpha: 0 }, 300)
+      .call(() => card.destroy({ children: true }));
+  }
+}

@@ -1,0 +1,115 @@
+import { GamePairSkin, pairCard } from "../../../../resource/eui_skins/games/boards";
+import { PairCellStatusType } from "../../../core/constants";
+import { SoundManager } from "../../../core/SoundManager";
+import { single } from "../../../core/single";
+import type { GameRecord, WordItem } from "../../../course/records";
+import { Motion } from "../../../platform/Motion";
+import { Skinned } from "../../../platform/view/Component";
+import type { Picture } from "../../../platform/view/Picture";
+import { BoardGame } from "./BoardGame";
+import { drawPairs } from "./cells";
+import { type PairCell, PairCore } from "./PairCore";
+
+type Place = PairCell<WordItem>;
+
+/** From one touch that counts to the next. */
+const TOUCH_MS = 500;
+/** How long both cards are seen before they are judged. */
+const LOOK_MS = 280;
+
+/** Ten cards lie face down; the child turns two at a time, to find those that are equal. */
+export class PairPanel extends Skinned(GamePairSkin, BoardGame) {
+  static get Ins(): PairPanel {
+    return single(PairPanel);
+  }
+
+  protected override readonly rules = {
+    music: "bgm_1_mp3",
+    grounds: ["dsbg02_png", "dsbg05_png", "dsbg08_png"],
+    card: pairCard,
+    pitch: 230,
+    rows: 2,
+    cols: 5,
+    seconds: 90,
+  };
+  core!: PairCore<WordItem>;
+  #isBusy = false;
+
+  /** Nothing is left over from the last play. */
+  protected override carry<K extends keyof GameRecord<WordItem>>(
+    key: K,
+    own: NonNullable<GameRecord<WordItem>[K]>,
+  ) {
+    return this.take(key, own);
+  }
+
+  protected override fill(rows: number, cols: number): void {
+    const count = rows * cols;
+    this.core = new PairCore(drawPairs(this._items, count, count * 0.4), rows, cols);
+    this.#isBusy = false;
+    for (const cell of this.core.cells) {
+      const card = this.addCard(cell);
+      card.cell.visible = false;
+      this.play.tap(card, () => this.#touch(cell));
+    }
+  }
+
+  #touch(cell: Place): void {
+    if (this.#isBusy || cell.status !== PairCellStatusType.BACK) return;
+    this.#isBusy = true;
+    this.play.after(TOUCH_MS, () => {
+      this.#isBusy = false;
+    });
+    SoundManager.playEffect("touch_mp3");
+    this.say(cell.data!.sound);
+    const first = this.core.select(cell);
+    if (this.core.isCleared) this.hasWon();
+    this.#turn(cell, true, 70, () => {
+      if (first) this.play.after(LOOK_MS, () => this.#judge(first, cell));
+    });
+  }
+
+  /** The card spins before it shows its other side. */
+  #turn(cell: Place, isOpen: boolean, ms: number, then?: () => void): void {
+    const card = this.cards.get(cell)!;
+    Motion.stopAll(card);
+    card.scaleX = 1;
+    this.play
+      .move(card)
+      .to({ scaleX: 0 }, ms)
+      .to({ scaleX: 1 }, ms)
+      .to({ scaleX: 0 }, ms)
+      .call(() => {
+        (card.surface as Picture).source = isOpen ? "dizimu_png" : "back_png";
+        card.cell.visible = isOpen;
+        then?.();
+      })
+      .to({ scaleX: 1 }, ms);
+  }
+
+  #judge(first: Place, second: Place): void {
+    const cells = [first, second];
+    if (first.status === PairCellStatusType.BACK) {
+      for (const cell of cells) this.#turn(cell, false, 100);
+      return;
+    }
+    for (const cell of cells) this.#vanish(cell);
+    SoundManager.playEffect("coin_mp3");
+    this.say(first.data!.sound);
+    if (this.core.isCleared) this.win();
+  }
+
+  #vanish(cell: Place): void {
+    const card = this.cards.get(cell)!;
+    Motion.stopAll(card);
+    card.scaleX = 1;
+    this.scope
+      .move(card)
+      .to({ alpha: 0 }, 50)
+      .wait(50)
+      .to({ alpha: 1 }, 50)
+      .call(() => {
+        card.visible = false;
+      });
+  }
+}

@@ -1,0 +1,24 @@
+import { characterBox } from "../../../resource/eui_skins/games/characterBox";
+import { Row } from "../../platform/view/build";
+
+const GAP = 10;
+
+/** A word in Chinese, each character in a box of its own. */
+export class CharacterBoxes extends Row {
+  /** What is longer than `most` is cut off. */
+  constructor(
+    readonly size: number,
+    readonly most: number,
+  ) {
+    super(GAP);
+    this.height = size;
+  }
+
+  show(text: string): void {
+    for (const old of this.removeChildren()) old.destroy({ children: true });
+    const boxes = Array.from(text, (character) => characterBox(character, this.size)).slice(0, this.most);
+    if (boxes.length > 0) this.addChild(...boxes);
+    this.arrange();
+    this.width = boxes.length * (this.size + GAP) - GAP;
+  }
+}

@@ -1,0 +1,39 @@
+import { Scenery } from "../../core/effects/Scenery";
+import { GameBase } from "../../core/GameBase";
+import type { View } from "../../platform/view/View";
+
+const GLIDE_MS = 200;
+
+/** A game that can't be lost: a hand shows the child what to touch next. */
+export abstract class LearnGame<Item extends object> extends GameBase<Item> {
+  declare readonly btn_Close: View;
+  declare readonly GP_Finger: View;
+  declare readonly Img_Finger: View;
+  declare readonly xin: View;
+  protected _items: Item[] = [];
+  #scenery?: Scenery;
+
+  protected override initData(): void {
+    this._items = this.take("items", []);
+  }
+
+  protected override initUI(): void {
+    this.#scenery ??= new Scenery(this, "game");
+  }
+
+  protected override addEvents(): void {
+    this.scope.tap(this.btn_Close, () => this.clickClose());
+  }
+
+  protected override begin(): void {
+    this.play.move(this.xin).to({ zoom: 1.05 }, 700).to({ zoom: 1 }, 700).loop();
+    this.play.move(this.Img_Finger).to({ zoom: 2 }, 500).to({ zoom: 1 }, 500).loop();
+  }
+
+  /** The hand goes there; the place is measured in parts of the view's width and height. */
+  protected pointAt(view: View, [right, down]: readonly [number, number] = [0.65, 0.65]): void {
+    const { x, y, width, height } = view.boxIn(this.GP_Finger.parent!);
+    this.GP_Finger.visible = true;
+    this.play.move(this.GP_Finger).to({ x: x + width * right, y: y + height * down }, GLIDE_MS);
+  }
+}

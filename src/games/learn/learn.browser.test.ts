@@ -1,0 +1,116 @@
+import { afterEach, beforeAll, expect, test } from "vitest";
+import { heard, openApp } from "../../../test/app";
+import { tap } from "../../../test/finger";
+import type { GameBase } from "../../core/GameBase";
+import { Result } from "../../core/GameBase";
+import { Player } from "../../core/Player";
+import { DBCenter } from "../../course/DBCenter";
+import { LGames } from "../../course/LGames";
+import { clock } from "../../platform/clock";
+import type { LearnGame } from "./LearnGame";
+import { PinyinLearnPanel } from "./PinyinLearnPanel";
+import { ShiziLearnPanel } from "./ShiziLearnPanel";
+import { ZimuLearnPanel } from "./ZimuLearnPanel";
+
+let game: GameBase;
+let results: number[];
+const sent: string[] = [];
+
+/** What was said, without the sounds of touches and of praise. */
+const voices = () => heard.splice(0).filter((name) => !["click", "buling"].includes(name));
+
+function start<Panel extends GameBase>(panel: Panel, course: string, ...items: object[]): Panel {
+  DBCenter.enter(course);
+  game = panel;
+  results = [];
+  heard.length = 0;
+  sent.length = 0;
+  panel.start({ gameID: LGames.ZIMULEARN, items }, new Player(), ({ GameResult }) =>
+    results.push(GameResult),
+  );
+  return panel;
+}
+
+function follow({ GP_Finger }: LearnGame<object>, touches: number): void {
+  for (let i = 0; i < touches; i++) {
+    for (let ms = 0; !GP_Finger.visible && ms < 12_000; ms += 100) clock.advance(100);
+    clock.advance(300);
+    tap(GP_Finger);
+  }
+}
+
+beforeAll(async () => {
+  window.sendToNative = (message) => sent.push(message);
+  await openApp(["com", "game_com", "zimu", "pinyin", "shizi"]);
+});
+afterEach(() => game.clickClose());
+
+const apple = { id: "a", letter1: "A-b_png", letter2: "a_1_png", diban: "diban1_png", type: 1 };
+const cards = ["apple 苹果", "ant 蚂蚁"].map((row) => {
+  const [word, text] = row.split(" ");
+  return { ...apple, word, text };
+});
+
+test("a letter's cards are learned part by part, and won a second after the last", () => {
+  const panel = start(ZimuLearnPanel.Ins, "zm", ...cards);
+  follow(panel, 11);
+  expect(voices()).toEqual(["a", "a", "apple", "苹果", "apple", "a", "a", "ant", "蚂蚁", "ant"]);
+  clock.advance(1800);
+  expect(results).toEqual([]);
+  clock.advance(200);
+  expect(results).toEqual([Result.WON]);
+});
+
+test("who listens to a letter again in the middle of a step takes that step again", () => {
+  const panel = start(ZimuLearnPanel.Ins, "zm", ...cards);
+  follow(panel, 3);
+  clock.advance(100);
+  tap(panel.letter1);
+  clock.advance(3000);
+  expect(voices()).toEqual(["a", "a", "apple", "a"]);
+  follow(panel, 2);
+  expect(voices()).toEqual(["apple", "苹果"]);
+});
+
+const tian = { zi: "天", py: "tiān", type: 1, tu: "天空", ci1: "天空", ci2: "" };
+
+test("a character's strokes are shown for ten seconds, whether the phone can show them or not", () => {
+  const panel = start(ShiziLearnPanel.Ins, "sz", tian);
+  expect(sent).toContain("bihuaWebView|天|0");
+  follow(panel, 3);
+  expect(sent).not.toContain("bihuaWebView|天|1");
+  clock.advance(9900);
+  expect(sent).toContain("bihuaWebView|天|1");
+  expect(panel.GP_Finger.visible).toBe(false);
+  follow(panel, 1);
+  expect(voices()).toEqual(["天", "sz_天_desc", "天", "字笔画顺序", "天空"]);
+  clock.advance(2500);
+  expect(results).toEqual([Result.WON]);
+  expect(sent.at(-1)).toBe("destroyBihuaWebView|天");
+});
+
+test("the phone is asked for no strokes once the game is closed", () => {
+  const panel = start(ShiziLearnPanel.Ins, "sz", tian);
+  follow(panel, 3);
+  panel.clickClose();
+  clock.advance(2000);
+  expect(sent.filter((message) => message.includes("Bihua") || message.endsWith("|1"))).toEqual([
+    expect.stringContaining("screenOrientation"),
+    "destroyBihuaWebView|天",
+  ]);
+});
+
+test.each([
+  ["a", ["a", "a_desc", "a", "a2", "a3", "a4", "a", "a_desc", "a", "a2", "a3", "a4"]],
+  ["b", ["b", "b_desc", "b", "b_desc", "b"]],
+])("%s is won when all its voices have been heard", (id, names) => {
+  const panel = start(PinyinLearnPanel.Ins, "py", { id, type: 2, qp: id, text: "啊" });
+  // Out of turn it only plays.
+  tap(panel.btn_Play);
+  clock.advance(5000);
+  heard.length = 0;
+  follow(panel, names.length === 5 ? 3 : 7);
+  clock.advance(5000);
+  expect(voices()).toEqual(names.map((name) => `sound_${name}`));
+  expect(results).toEqual([Result.WON]);
+});

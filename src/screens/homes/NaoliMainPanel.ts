@@ -1,0 +1,114 @@
+import { NaoliMainSkin1 } from "../../../resource/eui_skins/screens/hubs";
+import { GameManager } from "../../core/GameManager";
+import { Panel } from "../../core/Panel";
+import { ResManager } from "../../core/ResManager";
+import { SoundManager } from "../../core/SoundManager";
+import { type Screen, screens } from "../../core/screens";
+import { single } from "../../core/single";
+import { DBCenter } from "../../course/DBCenter";
+import { LessonManager } from "../../course/LessonManager";
+import { host } from "../../platform/host";
+import { store } from "../../platform/store";
+import { Skinned } from "../../platform/view/Component";
+import { askConsent, parentTaps, wire } from "../controls";
+import { leaveFor } from "../homes";
+
+/** The store keeps the best level of each game under its name and "MaxGuan", the last one with "PreGuan". */
+const GAMES = ["shuliang", "shuzishunxu", "shanji", "appear", "back", "route"];
+
+interface Puzzle {
+  title: string;
+  task: string;
+  screen: string;
+  topic: string;
+}
+
+const puzzles: Record<string, Puzzle> = {
+  xiaoxiaoleBtn: {
+    title: "益智消消乐",
+    task: "移动物体,两个相同的物体就能消除",
+    screen: "GameCleanNaoliPage",
+    topic: "naoli",
+  },
+  pintuBtn: {
+    title: "益智拼图",
+    task: "移动图片碎片拼成一个完整的图片",
+    screen: "GamePuzzleImageNaoliPage",
+    topic: "naoli",
+  },
+  fanfanleBtn: {
+    title: "益智翻翻乐",
+    task: "点击卡片,两个相同的卡片就配对成功",
+    screen: "GamePairNaoliPage",
+    topic: "fruit",
+  },
+};
+
+/** A puzzle's title stays for so long at least. */
+const TITLE_TIME = 3000;
+
+interface TitleScreen extends Screen {
+  setUI(title: string, task: string): void;
+}
+
+/** The home of brain training. */
+export class NaoliMainPanel extends Skinned(NaoliMainSkin1, Panel) {
+  static get Ins(): NaoliMainPanel {
+    return single(NaoliMainPanel);
+  }
+
+  constructor() {
+    super();
+    host.send("getDeviceId", 0);
+  }
+
+  override onShow(): void {
+    super.onShow();
+    const ways = Object.entries(puzzles).map(([part, puzzle]) => [part, () => this.#open(puzzle)]);
+    wire(this, this.scope, {
+      ...parentTaps,
+      ...Object.fromEntries(ways),
+      btn_Close: () => this.clickClose(),
+    });
+    this.#showGames();
+    askConsent();
+  }
+
+  override clickClose(): void {
+    SoundManager.stopMusic();
+    leaveFor(this, "MainPanel");
+  }
+
+  #showGames(): void {
+    const course = DBCenter.CurentProject;
+    const lesson = LessonManager.getLessonInfo("nl", "nl");
+    lesson?.chaps.forEach((chap, i) => {
+      const tile = this.tiles[i]!;
+      const level = (which: string) => store.get(`${GAMES[i]}${which}Guan`) ?? "0";
+      tile.setData(chap, level("Max"), level("Pre"));
+      this.scope.tap(tile, () => {
+        GameManager.initGameList(course, lesson, chap);
+        this.close();
+      });
+    });
+  }
+
+  /** Says what the puzzle is while it loads. */
+  #open({ title, task, screen, topic }: Puzzle): void {
+    if (!screens.names.includes(screen)) return;
+    const cover = screens.get("LoadingClass") as TitleScreen | undefined;
+    cover?.open();
+    cover?.setUI(title, task);
+    const voice = SoundManager.playEffect(`${title}_mp3`);
+    let waiting = 2;
+    const go = () => {
+      waiting--;
+      if (waiting > 0 || !this.IsShow) return;
+      SoundManager.stopEffect(voice);
+      cover?.close();
+      leaveFor(this, screen, "", topic);
+    };
+    this.scope.after(TITLE_TIME, go);
+    ResManager.openModule("clean", go, false);
+  }
+}

@@ -1,0 +1,24 @@
+import { PinyinMainSkin } from "../../../resource/eui_skins/screens/homes";
+import { single } from "../../core/single";
+import { Skinned } from "../../platform/view/Component";
+import type { Taps } from "../controls";
+import { leaveFor } from "../homes";
+import { PathHomePanel } from "./PathHomePanel";
+
+/** The pinyin course's home. */
+export class PinyinMainPanel extends Skinned(PinyinMainSkin, PathHomePanel) {
+  static get Ins(): PinyinMainPanel {
+    return single(PinyinMainPanel);
+  }
+
+  protected override readonly table = "py";
+  protected override readonly notice = "pinyinApple";
+
+  protected override get marketParts() {
+    return [this.moreGroup, this.btn_Close, this.btn_Py];
+  }
+
+  protected override get taps(): Taps {
+    return { ...super.taps, btn_Py: () => leaveFor(this, "PinyinZimuPanel") };
+  }
+}

@@ -1,0 +1,17 @@
+import { ZimuMainSkin } from "../../../resource/eui_skins/screens/homes";
+import { single } from "../../core/single";
+import { Skinned } from "../../platform/view/Component";
+import { PathHomePanel } from "./PathHomePanel";
+
+/** The letters course's home. */
+export class ZimuMainPanel extends Skinned(ZimuMainSkin, PathHomePanel) {
+  static get Ins(): ZimuMainPanel {
+    return single(ZimuMainPanel);
+  }
+
+  protected override readonly table = "zm";
+
+  protected override get marketParts() {
+    return [this.moreGroup, this.btn_Close];
+  }
+}

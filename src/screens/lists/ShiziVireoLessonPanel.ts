@@ -1,0 +1,19 @@
+import { single } from "../../core/single";
+import { LessonPanel } from "./LessonPanel";
+
+/** The chapters of a character of the Vireo edition. */
+export class ShiziVireoLessonPanel extends LessonPanel {
+  static override get Ins(): ShiziVireoLessonPanel {
+    return single(ShiziVireoLessonPanel);
+  }
+
+  protected override readonly flag = "ShiziLessonPanel";
+
+  protected override get table(): string {
+    return "szVireo";
+  }
+
+  protected override get home(): string {
+    return "ShiziVireoMainPanel";
+  }
+}

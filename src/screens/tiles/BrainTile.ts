@@ -1,0 +1,23 @@
+import { BrainTileSkin, brainTile } from "../../../resource/eui_skins/screens/tiles";
+import type { ChapterRecord } from "../../course/records";
+import { Component, Skinned } from "../../platform/view/Component";
+
+/** A game of the brain training's home. */
+export class BrainTile extends Skinned(BrainTileSkin, Component) {
+  chap?: ChapterRecord;
+
+  constructor() {
+    super();
+    this.width = brainTile.width;
+    this.height = brainTile.height;
+    this.anchor();
+  }
+
+  setData(chap: ChapterRecord, best: string, last: string): void {
+    this.chap = chap;
+    this.bg.source = `${chap.chapName}_png`;
+    this.bg.fit(210, 150);
+    this.maxGuan.text = best;
+    this.preGuan.text = last;
+  }
+}

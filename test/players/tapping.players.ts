@@ -1,0 +1,20 @@
+import type { BubblePanel } from "../../src/games/arcade/BubblePanel";
+import type { CutPanel } from "../../src/games/arcade/CutPanel";
+import type { HamsterPanel } from "../../src/games/arcade/HamsterPanel";
+import type { ItemCard } from "../../src/games/shared/ItemCard";
+import { tap } from "../finger";
+import { team } from "./team";
+
+export default team({
+  BubblePanel: (game: BubblePanel, right) => {
+    if (game.bubble.visible && game.isRight(game.bubble.Data!) === right) tap(game.bubble);
+  },
+  CutPanel: (game: CutPanel, right) => {
+    const cards = game.GP_Content.children as ItemCard[];
+    const card = cards.find(({ Data }) => game.isRight(Data!) === right);
+    if (card) tap(card);
+  },
+  HamsterPanel: (game: HamsterPanel, right) => {
+    for (const { card } of game.holes) if (card.Data && game.isRight(card.Data) === right) tap(card);
+  },
+});
