@@ -4,7 +4,8 @@ import { createServer } from "vite";
 
 /**
  * Photographs the screens that are named, or all of them: npm run shots -- EndPanel GameXuanfuhaoPanel.
- * Options: --still=MS after which the picture is taken, --size=WIDTHxHEIGHT.
+ * Options: --still=MS after which the picture is taken, --size=WIDTHxHEIGHT, --phone for a touch screen, on which
+ * the scene turns with the phone.
  */
 const words = process.argv.slice(2);
 const option = (name: string, own: string) =>
@@ -19,7 +20,8 @@ const browser = await chromium.launch({
   executablePath: process.env.CHROMIUM || undefined,
   args: ["--use-angle=swiftshader", "--enable-unsafe-swiftshader", "--ignore-gpu-blocklist"],
 });
-const page = await browser.newPage({ viewport: { width, height } });
+const phone = words.includes("--phone") && { hasTouch: true, isMobile: true, deviceScaleFactor: 2 };
+const page = await browser.newPage({ viewport: { width, height }, ...phone });
 page.on("pageerror", (error) => console.error(error.message));
 page.on("console", (line) => {
   if (["warning", "error"].includes(line.type())) console.log(`  ${line.text()}`);

@@ -9,27 +9,23 @@ export const groups = ["zimu"];
 const all: Record<string, string | Drawing> = Object.assign({}, ...Object.values(topics), words);
 const colours: HueName[] = ["red", "blue", "green", "orange", "violet"];
 
-/** A word's picture, half as large as elsewhere. */
-function small(word: string, x: number, y: number): string {
+/** A word's picture, smaller than elsewhere. */
+function small(word: string, x: number, y: number, size: number): string {
   const picture = all[word]!;
-  if (typeof picture === "string") return icon(picture, x, y, 100);
-  return tag("g", { transform: `translate(${x} ${y}) scale(0.5)` }, picture.svg);
+  if (typeof picture === "string") return icon(picture, x, y, size);
+  return tag("g", { transform: `translate(${x} ${y}) scale(${size / 200})` }, picture.svg);
 }
 
 export const letterLessons: Record<string, Drawing> = Object.fromEntries(
   alphabet.map(({ capital, small: letter, words: [first], index }) => [
     capital,
     drawing(
-      200,
-      200,
-      write(capital + letter, "letter", 100, 100, 80, { fill: hues[colours[index % colours.length]!][1] }),
-      small(first!.word, 50, 100),
+      140,
+      140,
+      write(capital + letter, "letter", 70, 70, 56, { fill: hues[colours[index % colours.length]!][1] }),
+      small(first!.word, 35, 70, 70),
     ),
   ]),
-);
-
-export const letterTests: Record<string, string> = Object.fromEntries(
-  [1, 2, 3, 4, 5].map((unit) => [`test${unit}`, "star"]),
 );
 
 export const letterChapters: Record<string, string> = {

@@ -1,3 +1,4 @@
+import { soft, tube } from "../figures/soft";
 import { box, type Drawing, disc, drawing, icon, line, shade, solid, turned } from "./drawing";
 
 /** What the games of left and right, above and below are shown with. Keys come without "_png". */
@@ -6,12 +7,9 @@ export const groups = ["math"];
 const round = (cx: number, cy: number, rx: number, ry = rx) =>
   `M${cx - rx} ${cy}a${rx} ${ry} 0 1 1 ${2 * rx} 0a${rx} ${ry} 0 1 1 ${-2 * rx} 0Z`;
 
-/** A mane's edge: so many tufts around a middle. */
-const tufts = (cx: number, cy: number, radius: number, size: number, count: number) =>
-  Array.from({ length: count }, (_, i) => {
-    const angle = (i / count) * 2 * Math.PI;
-    return round(cx + radius * Math.cos(angle), cy + radius * Math.sin(angle), size);
-  }).join("");
+/** The back of the lion's head, cut as its mane is in front. */
+const mane =
+  "M112 26Q160 4 204 32Q210 36 216 32Q260 4 308 26Q312 44 326 48Q344 54 344 76V104Q344 112 330 114Q322 117 330 120Q344 122 344 130V186Q344 216 318 228Q262 252 210 262Q158 252 102 228Q76 216 76 186V130Q76 122 90 120Q98 117 90 114Q76 112 76 104V76Q76 54 94 48Q108 44 112 26Z";
 
 /** The lion from behind, so that its left is the child's left. Ears, arms and legs are apart, to be touched. */
 const lionFromBehind = () => {
@@ -19,10 +17,10 @@ const lionFromBehind = () => {
   return drawing(
     440,
     480,
-    line("M300 400q90 40 96 -40", "#e07a1e", 20),
-    solid("brown", round(396, 340, 26, 32)),
-    solid("orange", "M142 250q68 -40 136 0q36 90 18 180q-86 44 -172 0q-18 -90 18 -180Z", 20),
-    solid("brown", tufts(210, 140, 92, 38, 12) + round(210, 140, 100)),
+    tube("M300 400q90 40 96 -40", "#f7a23b", 20),
+    soft(round(396, 340, 26, 32), "#8f5350"),
+    solid("skin", "M142 250q68 -40 136 0q36 90 18 180q-86 44 -172 0q-18 -90 18 -180Z", 20),
+    soft(mane, "#8f5350"),
     line("M150 262q-14 34 -8 74M270 262q14 34 8 74", "#1766ba", 16),
     bag.defs,
     box(142, 262, 136, 142, 34, { fill: bag.fill, stroke: "#1766ba", "stroke-width": 6 }),
@@ -34,16 +32,16 @@ const lionFromBehind = () => {
 export const judgingThings: Record<string, Drawing> = {
   lion_behind: lionFromBehind(),
   // The left ones; the right ones are these mirrored.
-  lion_ear: drawing(120, 120, solid("orange", round(60, 60, 50))),
+  lion_ear: drawing(120, 120, solid("skin", round(60, 60, 50))),
   lion_arm: drawing(
     190,
     150,
-    solid("orange", "M176 92L60 34L40 74L160 136Z", 24) + solid("orange", round(50, 54, 46)),
+    solid("skin", "M176 92L60 34L40 74L160 136Z", 24) + solid("skin", round(50, 54, 46)),
   ),
   lion_leg: drawing(
     140,
     160,
-    solid("orange", "M50 20H110V120H50Z", 24) + solid("orange", round(66, 116, 60, 40)),
+    solid("skin", "M50 20H110V120H50Z", 24) + solid("skin", round(66, 116, 60, 40)),
   ),
 
   // A ball above a box, below it, in front of a car and behind it.

@@ -11,5 +11,5 @@ const berry = (x: number, y: number) => disc(x, y, 10, { fill: "#ff6f91" });
 export const seekCovers: Record<string, Drawing> = {
   seekBush: heap("green", berry(70, 108), berry(122, 76), berry(176, 112), berry(118, 130)),
   seekCloud: heap("white"),
-  seekTree: drawing(360, 360, icon("deciduous-tree", 0, 0, 360)),
+  seekTree: drawing(250, 250, icon("deciduous-tree", 0, 0, 250)),
 };

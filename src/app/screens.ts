@@ -4,21 +4,27 @@ import { PopXyPage } from "../accounts/PopXyPage";
 import { PopYhxyPage } from "../accounts/PopYhxyPage";
 import { PopYszcPage } from "../accounts/PopYszcPage";
 import { PassTips } from "../core/PassTips";
+import { AirplanePanel } from "../games/arcade/AirplanePanel";
 import { ArcheryPanel } from "../games/arcade/ArcheryPanel";
+import { Basket2Panel } from "../games/arcade/Basket2Panel";
+import { BasketPanel } from "../games/arcade/BasketPanel";
 import { BubblePanel } from "../games/arcade/BubblePanel";
 import { CleanPanel } from "../games/arcade/boards/CleanPanel";
 import { LinkPanel } from "../games/arcade/boards/LinkPanel";
 import { PairPanel } from "../games/arcade/boards/PairPanel";
 import { CutPanel } from "../games/arcade/CutPanel";
+import { DrumPanel } from "../games/arcade/DrumPanel";
 import { FindPanel } from "../games/arcade/FindPanel";
 import { HamsterPanel } from "../games/arcade/HamsterPanel";
 import { MathArcheryPanel } from "../games/arcade/MathArcheryPanel";
 import { GameTupianchazhaoPanel } from "../games/learn/GameTupianchazhaoPanel";
 import { GameTupianlianxianPanel } from "../games/learn/GameTupianlianxianPanel";
+import { LetterWritePanel } from "../games/learn/LetterWritePanel";
 import { MathWritePanel } from "../games/learn/MathWritePanel";
 import { OpenclosePanel } from "../games/learn/OpenclosePanel";
 import { PinyinLearnPanel } from "../games/learn/PinyinLearnPanel";
 import { PyPracticePanel } from "../games/learn/PyPracticePanel";
+import { ReadPanel } from "../games/learn/ReadPanel";
 import { SearchPanel } from "../games/learn/SearchPanel";
 import { SeekPanel } from "../games/learn/SeekPanel";
 import { SelectPanel } from "../games/learn/SelectPanel";
@@ -26,6 +32,8 @@ import { ShiziLearnPanel } from "../games/learn/ShiziLearnPanel";
 import { SpellPanel } from "../games/learn/SpellPanel";
 import { StickPanel } from "../games/learn/StickPanel";
 import { TiankongPanel } from "../games/learn/TiankongPanel";
+import { TonePanel } from "../games/learn/TonePanel";
+import { WriteHanziPanel } from "../games/learn/WriteHanziPanel";
 import { WritePanel } from "../games/learn/WritePanel";
 import { ZimuLearnPanel } from "../games/learn/ZimuLearnPanel";
 import { GameChoicePanel } from "../games/maths/GameChoicePanel";
@@ -90,10 +98,14 @@ import { TeachingPanel } from "../screens/TeachingPanel";
 
 /** Everything that can be opened by its name. */
 export const allScreens = {
+  AirplanePanel,
   ArcheryPanel,
+  Basket2Panel,
+  BasketPanel,
   BubblePanel,
   CleanPanel,
   CutPanel,
+  DrumPanel,
   EndPanel,
   EnglishVireoLessonPanel,
   EnglishVireoMainPanel,
@@ -139,6 +151,7 @@ export const allScreens = {
   HamsterPanel,
   InitPanel,
   LessonPanel,
+  LetterWritePanel,
   LinkPanel,
   LoadingPanel,
   MainPanel,
@@ -162,6 +175,7 @@ export const allScreens = {
   PopYhxyPage,
   PopYszcPage,
   PyPracticePanel,
+  ReadPanel,
   SearchPanel,
   SeekPanel,
   SelectPanel,
@@ -174,6 +188,8 @@ export const allScreens = {
   TeachingPanel,
   TestPanel,
   TiankongPanel,
+  TonePanel,
+  WriteHanziPanel,
   WritePanel,
   ZimuLearnPanel,
   ZimuMainPanel,

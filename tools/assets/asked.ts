@@ -59,16 +59,14 @@ const numbers =
     }
   };
 const choices = numbers("", "b");
-const sums = numbers("_2");
+const sums = numbers("_2", "", "b");
 const countedThings = numbers();
 
-const props =
-  (...endings: string[]): Ask =>
-  (keys, item, course, game) => {
-    const { img, bg } = item.daoju as { img: string; bg: string };
-    keys.picture(img, bg);
-    numbers(...endings)(keys, item, course, game);
-  };
+const props: Ask = (keys, item, course, game) => {
+  const { img, bg } = item.daoju as { img: string; bg: string };
+  keys.picture(img, bg);
+  sums(keys, item, course, game);
+};
 
 const glyphs = (keys: Keys, text: string, style: unknown, course: CourseCode) => {
   for (const char of text) keys.picture(`${course === "py" && char === "v" ? "py_v" : char}_${style}`);
@@ -133,9 +131,9 @@ const games: Partial<Record<GameId, Ask>> = {
   [G.SHUGUN]: choices,
   [G.GESHIWEIDAOJU]: choices,
   [G.GESHIWEI]: choices,
-  [G.COUSHIFA]: choices,
-  [G.POSHIFA]: choices,
-  [G.PINGSHIFA]: choices,
+  [G.COUSHIFA]: sums,
+  [G.POSHIFA]: sums,
+  [G.PINGSHIFA]: sums,
   [G.FENDAOJU]: countedThings,
   [G.HEDAOJU]: countedThings,
   [G.JIAFADAOJU]: countedThings,
@@ -145,10 +143,10 @@ const games: Partial<Record<GameId, Ask>> = {
   [G.Kantuxuanfuhao]: numbers(""),
   [G.FENYUHE]: sums,
   [G.JIAJIANFA]: sums,
-  [G.LIANJIADAOJU]: props("_2"),
-  [G.LIANHUNDAOJU]: props("_2", "", "b"),
+  [G.LIANJIADAOJU]: props,
+  [G.LIANHUNDAOJU]: props,
   [G.LIANJIAJIANFA]: sums,
-  [G.SHUNXULIANXIAN]: sums,
+  [G.SHUNXULIANXIAN]: choices,
   [G.LEARNHANZI]: (keys, { zi, tu = zi, type, ci1, ci2 }) => {
     if (type === 1) keys.picture(tu);
     keys.voice(zi, `sz_${zi}_desc`, ci1, ci2);

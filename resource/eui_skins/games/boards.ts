@@ -17,7 +17,7 @@ const boardCard = (surface: string, size: number, inside: number) => () => {
 };
 
 export const cleanCard = boardCard("kuang04_png", 110, 84);
-export const linkCard = boardCard("link_bg_png", 100, 76);
+export const linkCard = boardCard("link_bg_png", 100, 84);
 export const pairCard = boardCard("back_png", 200, 150);
 
 /** The board lies in the middle of its room, as large as that allows. */
@@ -30,13 +30,15 @@ function boardIn(x: number, y: number, width: number, height: number, ...behind:
 
 export const GameCleanSkin = skin(() => {
   const back = gameBackground("");
-  // They would be hidden by the board.
+  // All of them beside the board.
   const plants = {
     ...decorations(),
     GP_Anim_Cao: ground(170),
     GP_Anim_Mogu: ground(950),
     GP_Anim_Piaochong: ground(1120),
     GP_Anim_Cao1: ground(1040),
+    GP_Anim_Woniu: ground(0, 330),
+    GP_Anim_Mifeng: group({ x: 1000, y: 330, width: 280, height: 90 }),
   };
   const board = boardIn(300, 25, 734, 700, ...Object.values(plants));
   const L_Score = part(new LScore(), { pin: { right: 20, top: 120 } });
@@ -54,7 +56,10 @@ export const GameLinkSkin = skin(() => {
 
 export const GamePairSkin = skin(() => {
   const back = gameBackground("");
-  const plants = decorations();
+  const plants = {
+    ...decorations(),
+    GP_Anim_Mifeng: group({ x: 200, y: 25, width: 860, height: 90 }),
+  };
   const board = boardIn(42, 128, 1250, 500, ...Object.values(plants));
   return { ...back, ...plants, ...board, ...ratedHead() };
 });

@@ -36,9 +36,8 @@ function spot(cover: string, x: number, y: number, [right, down]: [number, numbe
     center: true,
     visible: false,
   });
-  const picture = image(cover, { center: true });
   const out = { x: right * WAY, y: down * WAY };
-  return Object.assign(group({ x, y }, hidden, picture), { hidden, picture, out });
+  return Object.assign(group({ x, y }, hidden, image(cover, { center: true })), { hidden, out });
 }
 export type Spot = ReturnType<typeof spot>;
 
@@ -55,8 +54,8 @@ export const GameSeekSkin = skin(() => {
   const spots = [
     ...columns.map((x) => spot("seekCloud_png", x, 176, [0, 1])),
     ...columns.map((x) => spot("seekBush_png", x, 666, [0, -1])),
-    spot("seekTree_png", 126, 500, [1, 0]),
-    spot("seekTree_png", 1208, 500, [-1, 0]),
+    spot("seekTree_png", 84, 540, [1, 0]),
+    spot("seekTree_png", 1250, 540, [-1, 0]),
   ];
   scene(...Object.values(plants), ...spots);
   const L_Score = part(new LScore(), { width: 210, height: 64, pin: { left: 150, top: 34 } });

@@ -50,7 +50,7 @@ export const GamePanduanzuoyouSkin = skin(() => {
       return group({ x: 800 + side * x, y }, limb);
     });
   const limbs = [
-    ...pair("lion_ear_png", 104, 176),
+    ...pair("lion_ear_png", 122, 152),
     ...pair("lion_arm_png", 178, 388),
     ...pair("lion_leg_png", 62, 606),
   ];

@@ -7,36 +7,16 @@ import { group, image, label, part } from "../../../src/platform/view/build";
 import { Scroller } from "../../../src/platform/view/Scroller";
 import { skin } from "../../../src/platform/view/skin";
 import type { View } from "../../../src/platform/view/View";
-import { card, closeButton, fonts, ink, roundButton, scene, soundButton } from "../kit";
+import { card, closeButton, fonts, ink, roundButton, soundButton } from "../kit";
 import { characterBox } from "./characterBox";
-import { pointer } from "./guided";
-import { gameBackground } from "./head";
-
-/** What every learn game shows: hearts and notes around what is learned, and the hand. */
-function learnScene(...parts: View[]) {
-  const back = gameBackground("dsbg02_png");
-  const hearts = [
-    [66, 290, 60],
-    [1276, 300, 80],
-    [1274, 190, 56],
-  ].map(([x, y, fit]) => image("heart_png", { x, y, fit, center: true }));
-  const xin = group({ x: 667, y: 375, width: 1334, height: 750, center: true }, ...hearts);
-  const GP_Anim_Yinfu1 = group({ x: 16, y: 420, width: 100, height: 120 });
-  const GP_Anim_Yinfu2 = group({ x: 70, y: 600, width: 100, height: 120 });
-  const GP_Anim_Yinfu3 = group({ x: 1224, y: 390, width: 100, height: 120 });
-  const notes = { GP_Anim_Yinfu1, GP_Anim_Yinfu2, GP_Anim_Yinfu3 };
-  const hand = pointer();
-  hand.GP_Finger.position.set(667, 800);
-  scene(xin, ...Object.values(notes), ...parts, hand.GP_Finger);
-  return { ...back, xin, ...notes, ...hand, btn_Close: closeButton() };
-}
+import { learnScene } from "./learnScene";
 
 /** Cards to be learned part by part: the steps done, and the way on. */
 function guidedScene(...parts: View[]) {
   const Img_Next = roundButton("green", "play_icon_png", { x: 1230, y: 630, size: 130 });
-  const all = learnScene(...parts, Img_Next);
+  const all = learnScene("heart_png", ...parts, Img_Next);
   const at = { width: 450, height: 42, center: true, pin: { centerX: 0, top: 44 } };
-  return { ...all, Img_Next, L_Progress: part(new LProgress(), at) };
+  return { ...all, Img_Next, L_Progress: part(new LProgress(), at), btn_Close: closeButton() };
 }
 
 export const ZimuLearnSkin = skin(() => {
@@ -98,5 +78,14 @@ export const PinyinLearnSkin = skin(() => {
     width: 1034,
     height: 120,
   });
-  return { board, LB_Qp, GP_HZ, btn_Play, GP_List, SL_List, ...learnScene(board, word, btn_Play, SL_List) };
+  return {
+    board,
+    LB_Qp,
+    GP_HZ,
+    btn_Play,
+    GP_List,
+    SL_List,
+    ...learnScene("heart_png", board, word, btn_Play, SL_List),
+    btn_Close: closeButton(),
+  };
 });

@@ -5,13 +5,13 @@ import { fonts } from "../kit";
 export function letterTile(text: string, plate: number, style: { size?: number; font?: string } = {}) {
   const picture = image(`spell_cell_bg_${plate}_png`);
   const letters = label(text, {
-    size: 70,
+    size: 90,
     font: fonts.letters,
     ...style,
     bold: true,
     color: "#ffffff",
     x: 80,
-    y: 70,
+    y: 68,
     center: true,
     atMost: 136,
   });

@@ -36,7 +36,7 @@ export const GameXushuxuandijiSkin = skin(() => {
   const back = gameBackground("dsbg02_png");
   const GP_Anim_Sun = group({ x: 12, y: 140, width: 150, height: 150 });
   const GP_Anim_Bird = sky();
-  const questionImg = image("", { x: 667, y: 320, center: true, zoom: 1.1 });
+  const questionImg = image("", { x: 667, y: 320, center: true });
   const choose = tiles();
   const btn_Sound = soundButton({ x: 1190, y: 635, size: 110 });
   scene(GP_Anim_Sun, card(1000, 340, { x: 167, y: 150 }), questionImg, ...choose, btn_Sound);

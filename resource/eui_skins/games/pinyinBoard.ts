@@ -4,7 +4,8 @@ import { note, skin } from "../../../src/platform/view/skin";
 import { answerButton, card, fonts, ink, type Tone } from "../kit";
 
 const [WIDTH, HEIGHT, GAP] = [395, 330, 30];
-const toneColours: Tone[] = ["pink", "orange", "green", "violet"];
+/** Each tone keeps its colour. */
+export const toneColours: Tone[] = ["pink", "orange", "green", "violet"];
 
 /** The letter and its picture side by side, the tones below. */
 export const PinyinBoardSkin = skin(() => {

@@ -39,13 +39,13 @@ function hole(x: number, y: number) {
   const hamster = image("dishu_png", { x: 85, y: 75, center: true, fit: 150 });
   const card = part(new ItemCard(surface(170, 160, { radius: 40 }), new ItemCell(170, 130, 160)), {
     x: 85,
-    y: 180,
+    y: 195,
     center: true,
   });
-  const content = group({ x: -85, width: 170, height: 260 }, hamster, card);
+  const content = group({ x: -85, width: 170, height: 275 }, hamster, card);
   const above = new Shape();
   above.draw
-    .rect(-150, -300, 300, 300)
+    .rect(-150, -320, 300, 320)
     .ellipse(0, 0, OPENING.width / 2 - 10, OPENING.height / 2 - 14)
     .fill("#ffffff");
   const inside = group({}, content);
@@ -75,15 +75,13 @@ export const GameHamsterSkin = skin(() => {
   return { ...back, ...plants, GP_Anim_Woniu, holes, ...scoreHead() };
 });
 
-/** Something to be thrown. A bomb is thrown as it is. */
-export function disc(hasSurface: boolean): ItemCard {
-  const card = new ItemCard(surface(230, 230, { tone: "blue", radius: 115 }), new ItemCell(230, 150, 180));
-  card.surface.visible = hasSurface;
-  return card.anchor();
-}
+/** Something to be thrown. */
+export const disc = () =>
+  new ItemCard(surface(230, 230, { tone: "blue", radius: 115 }), new ItemCell(230, 150, 180)).anchor();
 
 export const GameCutSkin = skin(() => {
   const back = gameBackground("");
-  const GP_Content = group({ width: 1334, height: 750, pin: { centerX: 0, bottom: 0 } });
+  // So low that what flies highest stays below the score.
+  const GP_Content = group({ width: 1334, height: 750, pin: { centerX: 0, bottom: -45 } });
   return { ...back, GP_Content, ...scoreHead() };
 });

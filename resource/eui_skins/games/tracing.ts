@@ -1,6 +1,6 @@
 import { LTimer } from "../../../src/core/widgets/LTimer";
 import { CardStrip } from "../../../src/games/learn/CardStrip";
-import { MathWriteCard, WriteCard } from "../../../src/games/learn/tracing/cards";
+import { LetterCard, MathWriteCard, WriteCard } from "../../../src/games/learn/tracing/cards";
 import type { StrokeCard } from "../../../src/games/learn/tracing/StrokeCard";
 import { group, part } from "../../../src/platform/view/build";
 import { skin } from "../../../src/platform/view/skin";
@@ -18,5 +18,6 @@ const tracingScene = (sheet: StrokeCard) => {
   return { ...back, card, GP_List, GP_Anim, L_Timer, btn_Close: closeButton() };
 };
 
+export const LetterWriteSkin = skin(() => tracingScene(new LetterCard()));
 export const WriteSkin = skin(() => tracingScene(new WriteCard()));
 export const MathWriteSkin = skin(() => tracingScene(new MathWriteCard()));

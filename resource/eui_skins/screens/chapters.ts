@@ -2,7 +2,7 @@ import { group, image } from "../../../src/platform/view/build";
 import { Scroller } from "../../../src/platform/view/Scroller";
 import { note, skin } from "../../../src/platform/view/skin";
 import { decorations } from "../games/decorations";
-import { background, card, closeButton, scene, title } from "../kit";
+import { background, card, closeButton, scene, soundButton, title } from "../kit";
 
 /** A lesson's picture or title above a strip of chapters that a finger moves. */
 export const ChapterListSkin = skin(() => {
@@ -29,9 +29,9 @@ export const LessonSkin = skin(() => {
     { x: 160, y: 330, width: 240, height: 240, center: true },
     card(240, 240, { radius: 60 }),
     GP_Py,
-    image("sound_icon_png", { fit: 46, x: 206, y: 206, center: true }),
+    soundButton({ x: 208, y: 208, size: 64 }),
   );
-  const chapsContainer = group({ x: 262, y: 24, zoom: 0.88 });
+  const chapsContainer = group({ x: 258, y: 30, zoom: 0.86 });
   scene(Img_Yun1, Img_Yun2, ...Object.values(living), badge, chapsContainer);
   return { ...living, Img_Yun1, Img_Yun2, GP_Py, badge, chapsContainer, btn_Close: closeButton() };
 });

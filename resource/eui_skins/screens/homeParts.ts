@@ -121,7 +121,8 @@ export const door = (
   ...content: View[]
 ): View =>
   group(
-    { x, y, width, height },
+    // A figure stands on the inner edge of the border.
+    { x, y, width, height: height - 10 },
     card(width, height, { tone }),
     label(name, {
       x: width / 2,
@@ -134,5 +135,10 @@ export const door = (
     }),
     ...content,
   );
-export const doorPicture = (sign: string, width = 250) =>
-  image(`sign_${sign}_png`, { fit: [width - 60, 92], x: width / 2, y: 98, center: true });
+export const doorPicture = (sign: string, width = 250, height = 160) =>
+  image(`sign_${sign}_png`, {
+    fit: [width - 60, height - 68],
+    x: width / 2,
+    y: height / 2 + 18,
+    center: true,
+  });

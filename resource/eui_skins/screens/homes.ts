@@ -94,6 +94,32 @@ export const MathMainSkin = skin(() => ({
 export const SLICE = 100;
 const TAB = 136;
 
+const park = {
+  ...wood,
+  GP_Anim_Mogu: [700, 690, 0, 0.5],
+  GP_Anim_Mogu1: [4300, 690, 0, 0.5],
+  GP_Anim_Dahongshu1: [5200, 700, 0, 0.5],
+  GP_Anim_Qiqiu01: [1900, 330],
+  GP_Anim_Qiqiu02: [3700, 310],
+  GP_Anim_Qiqiu03: [6100, 330],
+  GP_Anim_Qiqiu04: [8800, 310],
+} satisfies Plants<string>;
+
+/** The characters' home before it had tabs: all of them along one path. */
+export const ShiziMainSkin = skin(() => ({
+  ...pathHome({
+    title: "识字乐园",
+    tone: "orange",
+    land: "harvest",
+    course: "sz",
+    tile: () => new ShiziMainGrid(),
+    plants: park,
+  }),
+  ...waysOn("btn_Py", "testGroup", "Btn_Test"),
+  ...homeLinks("btn_Market", "LB_Yhxy", "LB_Yszc"),
+  ...waysOut(),
+}));
+
 export const ShiziMainSkin1 = skin(() => {
   const home = pathHome({
     title: "识字乐园",
@@ -102,16 +128,7 @@ export const ShiziMainSkin1 = skin(() => {
     course: "sz",
     most: SLICE,
     tile: () => new ShiziMainGrid(),
-    plants: {
-      ...wood,
-      GP_Anim_Mogu: [700, 690, 0, 0.5],
-      GP_Anim_Mogu1: [4300, 690, 0, 0.5],
-      GP_Anim_Dahongshu1: [5200, 700, 0, 0.5],
-      GP_Anim_Qiqiu01: [1900, 330],
-      GP_Anim_Qiqiu02: [3700, 310],
-      GP_Anim_Qiqiu03: [6100, 330],
-      GP_Anim_Qiqiu04: [8800, 310],
-    },
+    plants: park,
   });
   const count = Math.ceil((LessonManager.LessonsArray.sz ?? []).length / SLICE);
   const tabPictures = Array.from({ length: count }, () => image("purpleCubeBottom_png", { fit: TAB - 8 }));
@@ -129,7 +146,7 @@ export const ShiziMainSkin1 = skin(() => {
       }),
     ),
   );
-  group({ width: count * TAB, height: 60, pin: { centerX: 0, top: 100 } }, ...tabs);
+  group({ width: count * TAB, height: 60, pin: { centerX: -130, top: 100 } }, ...tabs);
   return {
     ...home,
     tabs,
@@ -158,7 +175,7 @@ export const ZimuVireoMainSkin = skin(() => {
   background("launchBg_png");
   const keys = LessonManager.LessonsArray.zmVireo!;
   // Up and down, so that the eye takes them in their order.
-  const tiles = keys.map((_, i) => part(new ZimuVireoGrid(206), { x: 160 + i * 134, y: i % 2 ? 456 : 228 }));
+  const tiles = keys.map((_, i) => part(new ZimuVireoGrid(200), { x: 160 + i * 134, y: i % 2 ? 478 : 262 }));
   const GP_Content = strip(320 + (keys.length - 1) * 134, tiles);
   return { tiles, GP_Content, ...around("快乐字母", "pink") };
 });
@@ -186,9 +203,9 @@ export const ShiziVireoMainSkin = skin(() => {
   const hzList = group({ width: 1205, height: tiles.at(-1)!.y + 90 }, ...tiles);
   const GP_Content = part(new Scroller(hzList, { vertical: true }), {
     x: 65,
-    y: 104,
+    y: 146,
     width: 1205,
-    height: 480,
+    height: 436,
   });
   scene(GP_Content);
   title("快乐识字", { pin: { centerX: 0, top: 16 }, size: 68, tone: "orange" });

@@ -25,7 +25,7 @@ function doors<Name extends string>(
         tone,
         text,
         { x: left + i * step, y, width, height },
-        ...(sign ? [doorPicture(sign, width)] : []),
+        ...(sign ? [doorPicture(sign, width, height)] : []),
       );
       view.zoom = zoom;
       return [name, view];
@@ -55,13 +55,13 @@ export const MainSkin = skin(() => {
       szVireoBtn: ["orange", "快乐识字", "characters"],
       enVireoBtn: ["violet", "快乐英语", "english"],
     },
-    { y: 408, width: 200, height: 160 },
+    { y: 388, width: 200, height: 156 },
   );
   const rabbits = plants({
     tuzi1: [110, 690],
     tuzi2: [320, 690],
-    tuzi3: [1010, 690],
-    tuzi4: [1220, 690],
+    tuzi3: [850, 690],
+    tuzi4: [1100, 690],
   });
   scene(...Object.values<View>(teachers), ...Object.values<View>(vireo), ...Object.values<View>(rabbits));
   title("小狮子乐园", { pin: { centerX: 0, top: 16 }, size: 72, tone: "orange" });

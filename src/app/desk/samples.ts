@@ -34,6 +34,7 @@ import {
 
 /** Games that several courses have, by the courses that come later in the tables than the first of them. */
 const alsoIn = {
+  AirplanePanel: ["py", "sz"],
   StickPanel: ["py", "sx", "sz"],
   GameTupianchazhaoPanel: ["sx"],
   FindPanel: ["py", "sx", "sz"],
@@ -49,6 +50,8 @@ const alsoIn = {
   PyPracticePanel: ["py"],
   HamsterPanel: ["py", "sz"],
   CutPanel: ["py", "sz"],
+  Basket2Panel: ["py", "sz"],
+  DrumPanel: ["sz"],
 };
 
 /** Homes and lists, by course, the lesson that is opened, and the furthest chapter that the child has reached. */

@@ -24,7 +24,7 @@ export class CutPanel extends Skinned(GameCutSkin, TappingGame) {
     return single(CutPanel);
   }
 
-  protected override readonly rules = { music: "bgm_12_mp3", grounds: ["dsbg03_png", "dsbg08_png"] };
+  protected override readonly rules = { music: "bgm_12_mp3", grounds: ["dsbg01_png", "dsbg06_png"] };
   #volley = new Scope();
 
   protected override initData(): void {
@@ -53,20 +53,18 @@ export class CutPanel extends Skinned(GameCutSkin, TappingGame) {
       for (const card of this.GP_Content.removeChildren()) card.destroy({ children: true });
     });
     this.say(target.sound);
-    const others = Array.from({ length: target.interferenceNum || 3 }, (_, i) => {
-      this.#volley.after(i * 200, () => SoundManager.playEffect("throw_mp3"));
-      return this.draw(this.others);
-    });
+    const others = Array.from({ length: target.interferenceNum || 3 }, () => this.draw(this.others));
     const items = Utils.shuffle([target, ...others.filter((item) => item !== undefined)]);
     // The farther left, the farther to the left: so none comes to cover another.
     const drifts = items.map(() => 180 * (chance.random() - 0.5)).sort((a, b) => a - b);
     const touches = this.#volley.child();
     items.forEach((item, i) => {
-      const card = disc(!this.isBomb(item));
+      const card = disc();
       card.cell.setData(item);
       card.position.set((this.GP_Content.width * (i + 1)) / (items.length + 1), BELOW);
       this.GP_Content.addChild(card);
       this.#fly(card, drifts[i]!);
+      this.#volley.after(i * 200, () => SoundManager.playEffect("throw_mp3"));
       touches.touch(card, {
         begin: () => {
           touches.end();
@@ -78,9 +76,10 @@ export class CutPanel extends Skinned(GameCutSkin, TappingGame) {
 
   /** `drift` is how far it gets sideways in a second. */
   #fly(card: ItemCard, drift: number): void {
-    const seconds = (2 * RISE) / 1000;
-    const turn = 180 * (chance.random() - 0.5);
-    this.#volley.move(card).to({ x: card.x + drift * seconds, angle: turn * seconds }, 2 * RISE);
+    // Upright at the top, and never far from it: a "p" on its head is a "d".
+    const turn = 60 * (chance.random() - 0.5);
+    card.angle = -turn;
+    this.#volley.move(card).to({ x: card.x + (drift * 2 * RISE) / 1000, angle: turn }, 2 * RISE);
     this.#volley
       .move(card)
       .to({ y: HIGHEST }, RISE, (t) => t * (2 - t))

@@ -13,7 +13,7 @@ import { TappingGame } from "./TappingGame";
 const MOST = 6;
 /** Where what comes up is out of sight, and where it waits. */
 const DOWN = 70;
-const UP = -222;
+const UP = -237;
 
 /** Wave after wave comes up from the holes: hit what belongs to the lesson. */
 export class HamsterPanel extends Skinned(GameHamsterSkin, TappingGame) {

@@ -31,6 +31,7 @@ export class SearchPanel extends Skinned(GameSearchSkin, QuestionGame<WordItem>)
       if (!item) return;
       card.cell.setData(item);
       card.filters = [LFilter.GreyFilter];
+      card.cell.alpha = 0.6;
       this.grey.add(card);
     });
   }
@@ -51,6 +52,7 @@ export class SearchPanel extends Skinned(GameSearchSkin, QuestionGame<WordItem>)
     this.right();
     this.grey.delete(card);
     card.filters = [];
+    card.cell.alpha = 1;
     this.splashEffectFun(card);
     this.nextAfter(1000);
   }

@@ -1,5 +1,4 @@
-import type { Spot } from "../../../resource/eui_skins/games/covers";
-import { GameSeekSkin } from "../../../resource/eui_skins/games/covers";
+import { GameSeekSkin, type Spot } from "../../../resource/eui_skins/games/covers";
 import { Scenery } from "../../core/effects/Scenery";
 import { SoundManager } from "../../core/SoundManager";
 import { single } from "../../core/single";

@@ -49,7 +49,10 @@ export class SpellPanel extends Skinned(GameSpellSkin, RatedGame<WordItem>) {
     for (const old of this.GP_Content.removeChildren()) old.destroy({ children: true });
     this.pieces.clear();
     this.boxes = this.#line(this._items, BOXES);
-    for (const { letters } of this.boxes) letters.visible = false;
+    for (const { letters, picture } of this.boxes) {
+      letters.visible = false;
+      picture.alpha = 0.45;
+    }
     for (const piece of this.#line(Utils.shuffle([...this._items]), PIECES)) {
       this.pieces.add(piece);
       this.#letCarry(piece);
@@ -97,6 +100,7 @@ export class SpellPanel extends Skinned(GameSpellSkin, RatedGame<WordItem>) {
 
   #place(piece: LetterTile, box: LetterTile): void {
     box.letters.visible = true;
+    box.picture.alpha = 1;
     piece.visible = false;
     this.pieces.delete(piece);
     PassTips.Ins.show(true, this.IsVs);

@@ -12,7 +12,7 @@ export class TiankongPanel extends Skinned(GameTiankongSkin, FillGame) {
   }
 
   protected override tile(part: string): LetterTile {
-    return letterTile(part, 1, { size: 80, font: fonts.characters });
+    return letterTile(part, 1, { font: fonts.characters });
   }
 
   protected override voiceOf(part: string): string {

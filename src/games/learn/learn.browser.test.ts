@@ -1,15 +1,21 @@
 import { afterEach, beforeAll, expect, test } from "vitest";
 import { heard, openApp } from "../../../test/app";
 import { tap } from "../../../test/finger";
+import { MsgManager } from "../../core/buses";
 import type { GameBase } from "../../core/GameBase";
 import { Result } from "../../core/GameBase";
 import { Player } from "../../core/Player";
 import { DBCenter } from "../../course/DBCenter";
 import { LGames } from "../../course/LGames";
+import type { GameRecord } from "../../course/records";
+import { chance } from "../../platform/chance";
 import { clock } from "../../platform/clock";
 import type { LearnGame } from "./LearnGame";
 import { PinyinLearnPanel } from "./PinyinLearnPanel";
+import { ReadPanel } from "./ReadPanel";
 import { ShiziLearnPanel } from "./ShiziLearnPanel";
+import { TonePanel } from "./TonePanel";
+import { WriteHanziPanel } from "./WriteHanziPanel";
 import { ZimuLearnPanel } from "./ZimuLearnPanel";
 
 let game: GameBase;
@@ -19,13 +25,18 @@ const sent: string[] = [];
 /** What was said, without the sounds of touches and of praise. */
 const voices = () => heard.splice(0).filter((name) => !["click", "buling"].includes(name));
 
-function start<Panel extends GameBase>(panel: Panel, course: string, ...items: object[]): Panel {
+function start<Panel extends GameBase>(
+  panel: Panel,
+  course: string,
+  items: object[],
+  record: Partial<GameRecord> = {},
+): Panel {
   DBCenter.enter(course);
   game = panel;
   results = [];
   heard.length = 0;
   sent.length = 0;
-  panel.start({ gameID: LGames.ZIMULEARN, items }, new Player(), ({ GameResult }) =>
+  panel.start({ gameID: LGames.ZIMULEARN, items, ...record }, new Player(), ({ GameResult }) =>
     results.push(GameResult),
   );
   return panel;
@@ -43,7 +54,7 @@ beforeAll(async () => {
   window.sendToNative = (message) => sent.push(message);
   await openApp(["com", "game_com", "zimu", "pinyin", "shizi"]);
 });
-afterEach(() => game.clickClose());
+afterEach(() => game.close());
 
 const apple = { id: "a", letter1: "A-b_png", letter2: "a_1_png", diban: "diban1_png", type: 1 };
 const cards = ["apple 苹果", "ant 蚂蚁"].map((row) => {
@@ -52,7 +63,7 @@ const cards = ["apple 苹果", "ant 蚂蚁"].map((row) => {
 });
 
 test("a letter's cards are learned part by part, and won a second after the last", () => {
-  const panel = start(ZimuLearnPanel.Ins, "zm", ...cards);
+  const panel = start(ZimuLearnPanel.Ins, "zm", cards);
   follow(panel, 11);
   expect(voices()).toEqual(["a", "a", "apple", "苹果", "apple", "a", "a", "ant", "蚂蚁", "ant"]);
   clock.advance(1800);
@@ -62,7 +73,7 @@ test("a letter's cards are learned part by part, and won a second after the last
 });
 
 test("who listens to a letter again in the middle of a step takes that step again", () => {
-  const panel = start(ZimuLearnPanel.Ins, "zm", ...cards);
+  const panel = start(ZimuLearnPanel.Ins, "zm", cards);
   follow(panel, 3);
   clock.advance(100);
   tap(panel.letter1);
@@ -75,7 +86,7 @@ test("who listens to a letter again in the middle of a step takes that step agai
 const tian = { zi: "天", py: "tiān", type: 1, tu: "天空", ci1: "天空", ci2: "" };
 
 test("a character's strokes are shown for ten seconds, whether the phone can show them or not", () => {
-  const panel = start(ShiziLearnPanel.Ins, "sz", tian);
+  const panel = start(ShiziLearnPanel.Ins, "sz", [tian]);
   expect(sent).toContain("bihuaWebView|天|0");
   follow(panel, 3);
   expect(sent).not.toContain("bihuaWebView|天|1");
@@ -90,12 +101,12 @@ test("a character's strokes are shown for ten seconds, whether the phone can sho
 });
 
 test("the phone is asked for no strokes once the game is closed", () => {
-  const panel = start(ShiziLearnPanel.Ins, "sz", tian);
+  const panel = start(ShiziLearnPanel.Ins, "sz", [tian]);
   follow(panel, 3);
   panel.clickClose();
   clock.advance(2000);
-  expect(sent.filter((message) => message.includes("Bihua") || message.endsWith("|1"))).toEqual([
-    expect.stringContaining("screenOrientation"),
+  expect(sent.filter((message) => !message.startsWith("screen"))).toEqual([
+    "bihuaWebView|天|0",
     "destroyBihuaWebView|天",
   ]);
 });
@@ -104,7 +115,7 @@ test.each([
   ["a", ["a", "a_desc", "a", "a2", "a3", "a4", "a", "a_desc", "a", "a2", "a3", "a4"]],
   ["b", ["b", "b_desc", "b", "b_desc", "b"]],
 ])("%s is won when all its voices have been heard", (id, names) => {
-  const panel = start(PinyinLearnPanel.Ins, "py", { id, type: 2, qp: id, text: "啊" });
+  const panel = start(PinyinLearnPanel.Ins, "py", [{ id, type: 2, qp: id, text: "啊" }]);
   // Out of turn it only plays.
   tap(panel.btn_Play);
   clock.advance(5000);
@@ -113,4 +124,57 @@ test.each([
   clock.advance(5000);
   expect(voices()).toEqual(names.map((name) => `sound_${name}`));
   expect(results).toEqual([Result.WON]);
+});
+
+const letter = { id: "a", img: "A-b_png", sound: "a_mp3", type: 0 };
+
+test("the phone stops recording when the game is left, and plays nothing back", () => {
+  const panel = start(ReadPanel.Ins, "zm", [letter]);
+  clock.advance(1000);
+  tap(panel.Img_Start);
+  clock.advance(500);
+  panel.clickClose();
+  clock.advance(5000);
+  expect(sent.filter((message) => message.startsWith("record"))).toEqual(["record|1|1", "record|2|1"]);
+});
+
+test.each([
+  [150, Result.WON],
+  [160, Result.LOST],
+])(
+  "a ride over three tones without a jump brings 150 points; with a goal of %i it ends with %i",
+  (score, result) => {
+    chance.random = () => 0.9;
+    const panel = start(TonePanel.Ins, "py", [letter], { score, speed: 0.5, tones: [1, 2, 4] });
+    clock.advance(12_000);
+    expect(new Set(voices())).toEqual(
+      new Set(["bgm_3", "shengdiaolianxi", "sound_a", "sound_a2", "sound_a4"]),
+    );
+    expect(panel.L_Score.CurentScore).toBe(150);
+    expect(results).toEqual([result]);
+  },
+);
+
+test("each stroke is named, and the written character may be left or written again", () => {
+  const panel = start(WriteHanziPanel.Ins, "sz", [{ zi: "大" }]);
+  clock.advance(1500);
+  expect(voices()).toEqual(["请按笔画顺序将", "大", "字写出来"]);
+  for (const stroke of ["横", "撇", "撇", "捺"]) {
+    MsgManager.emit("updateWriteBishun", stroke);
+    clock.advance(500);
+  }
+  MsgManager.emit("updateWriteRes");
+  clock.advance(1600);
+  expect(voices()).toEqual(["横_write", "撇_write", "撇_write", "捺_write", "大"]);
+  tap(panel.writeAgainBtn);
+  tap(panel.Img_Next);
+  clock.advance(900);
+  expect(results).toEqual([]);
+  clock.advance(200);
+  expect(results).toEqual([Result.WON]);
+  expect(sent.filter((message) => message.includes("WebView"))).toEqual([
+    "writeWebView|大",
+    "writeWebView|大",
+    "destroyWriteWebView|天",
+  ]);
 });

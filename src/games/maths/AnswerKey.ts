@@ -7,9 +7,9 @@ export abstract class AnswerKey extends Button implements Choice {
   value: number | string = "";
   readonly #right: View;
 
-  constructor(style: ButtonStyle, rightColors: ButtonStyle["colors"], content: View) {
+  constructor(style: ButtonStyle, rightColors: ButtonStyle["colors"], ...content: View[]) {
     const right = new Button({ ...style, colors: rightColors });
-    super(style, right, content);
+    super(style, right, ...content);
     this.#right = right;
   }
 

@@ -5,6 +5,7 @@ import { single } from "../../core/single";
 import { Utils } from "../../core/Utils";
 import { isCourse } from "../../course/courses";
 import { DBCenter } from "../../course/DBCenter";
+import { clock } from "../../platform/clock";
 import { host } from "../../platform/host";
 import { Skinned } from "../../platform/view/Component";
 import type { View } from "../../platform/view/View";
@@ -75,7 +76,7 @@ export class MainPanel extends Skinned(MainSkin, Panel) {
     this.#showMaths();
     stand("tuzi1", this.tuzi1, 0.5);
     stand("tuzi2", this.tuzi3, 0.5);
-    this.scope.after(1000, () => {
+    clock.after(1000, () => {
       stand("tuzi1", this.tuzi2, 0.5);
       stand("tuzi2", this.tuzi4, 0.5);
     });

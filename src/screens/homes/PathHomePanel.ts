@@ -15,7 +15,7 @@ import type { LessonTile } from "../tiles/LessonTile";
 import { HomePanel } from "./HomePanel";
 import type { NoticeStrip } from "./NoticeStrip";
 
-interface Path {
+export interface Path {
   /** The last chapter of the course: who has reached it sees the path from its start. */
   lastChapter: string;
   /** The path never opens beyond this tile. */
@@ -49,6 +49,10 @@ export abstract class PathHomePanel extends HomePanel {
   protected readonly list: string = "LessonPanel";
   /** The notice that is asked for on iOS. */
   protected readonly notice: string = "";
+
+  protected get path(): Path {
+    return paths[this.table];
+  }
 
   #scenery!: Scenery;
   #lion?: Figure;
@@ -139,7 +143,7 @@ export abstract class PathHomePanel extends HomePanel {
 
   /** The path begins a little before the lesson that the child has reached. */
   #scrollToChild(): void {
-    const { lastChapter, lastTile } = paths[this.table];
+    const { lastChapter, lastTile } = this.path;
     const { CurentLessonID, CurentChapID } = LessonManager;
     const place = this.placeOf(CurentLessonID.split("_")[1] ?? "");
     if (!(place > 1) || CurentChapID === lastChapter) return;
@@ -159,7 +163,7 @@ export abstract class PathHomePanel extends HomePanel {
   }
 
   #drift(): void {
-    const { mountains, clouds } = paths[this.table];
+    const { mountains, clouds } = this.path;
     this.GP_Shan.x = SCENE_WIDTH * (1 - this.GP_Content_Scroller.scrollX / mountains);
     [this.Img_Yun1, this.Img_Yun2].forEach((cloud, i) => {
       cloud.x -= clouds[i]!;

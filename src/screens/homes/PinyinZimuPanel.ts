@@ -80,23 +80,25 @@ export class PinyinZimuPanel extends Skinned(PinyinZimuSkin, VireoHomePanel) {
   #float(): void {
     const sky = this.GP_Content;
     for (const old of sky.removeChildren()) old.destroy({ children: true });
-    const { width, height } = sky;
+    const { width } = sky;
+    const ground = sky.height - 50;
     const cloud = new Picture("yun1_png");
     cloud.y = 20;
     sky.addChild(cloud);
     this.#cross(cloud, width / 2, -200, 90000);
-    const bird = Utils.playDb("bird", sky, { motion: "fly", y: 100 });
+    const bird = Utils.playDb("bird", sky, { motion: "fly", y: 190 });
     if (bird) this.#cross(bird, width + 200, -150, 25000);
     for (const [label, y, from, to, ms, way, half] of [
-      ["flyRight", height - 160, 0, width + 300, 20000, 30, 2000],
-      ["flyLeft", height - 210, width, -300, 25000, 50, 2500],
+      ["flyRight", ground - 160, 0, width + 300, 20000, 30, 2000],
+      ["flyLeft", ground - 210, width, -300, 25000, 50, 2500],
     ] as const) {
       const butterfly = Utils.createMovieClip("hd")?.gotoAndPlay(label, 0);
       if (!butterfly) return;
       butterfly.y = y;
       sky.addChild(butterfly);
       this.#cross(butterfly, from, to, ms);
-      Utils.floatUpdown(butterfly, 2 * half, true, way);
+      const bob = Utils.floatUpdown(butterfly, 2 * half, true, way);
+      this.scope.own(() => bob.stop());
     }
   }
 

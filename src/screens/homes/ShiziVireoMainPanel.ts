@@ -1,6 +1,7 @@
 import { ShiziVireoMainSkin } from "../../../resource/eui_skins/screens/homes";
 import { single } from "../../core/single";
 import { Skinned } from "../../platform/view/Component";
+import { showNearby } from "./showNearby";
 import { VireoHomePanel } from "./VireoHomePanel";
 
 /** The home of the characters' Vireo edition. */
@@ -14,13 +15,6 @@ export class ShiziVireoMainPanel extends Skinned(ShiziVireoMainSkin, VireoHomePa
 
   override onShow(): void {
     super.onShow();
-    this.#hideDistant();
-    this.scope.frame(() => this.#hideDistant());
-  }
-
-  /** There are so many characters that only those in the window, or about to come in, may be drawn. */
-  #hideDistant(): void {
-    const { scrollY, height } = this.GP_Content;
-    for (const tile of this.tiles) tile.visible = tile.y > scrollY - 150 && tile.y < scrollY + height + 150;
+    showNearby(this.GP_Content, this.tiles, this.scope);
   }
 }

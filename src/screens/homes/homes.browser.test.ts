@@ -1,10 +1,9 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from "vitest";
 import { openApp } from "../../../test/app";
+import { type Elsewhere, standIns } from "../../../test/elsewhere";
 import { tap } from "../../../test/finger";
 import { MsgManager } from "../../core/buses";
 import { GameManager } from "../../core/GameManager";
-import type { OpenParam } from "../../core/Panel";
-import { screens } from "../../core/screens";
 import { DBCenter } from "../../course/DBCenter";
 import { LessonManager } from "../../course/LessonManager";
 import { clock } from "../../platform/clock";
@@ -14,37 +13,13 @@ import { goBack } from "../homes";
 import { MathMainPanel } from "./MathMainPanel";
 import { MathVireoMainPanel } from "./MathVireoMainPanel";
 
-/** Stands for a screen that a home leads to, and notes what it was opened with. */
-class Elsewhere {
-  pageFrom = "";
-  IsShow = false;
-  opened: OpenParam[] = [];
-
-  open(param?: OpenParam): void {
-    this.IsShow = true;
-    this.opened.push(param);
-  }
-
-  close(): void {
-    this.IsShow = false;
-  }
-}
-
-const names = [
-  "MainPanel",
-  "ChallengeMainPanel",
-  "GameJisuanqiPanel",
-  "MathLessonPanel",
-  "PopUnlockNoticePage",
-];
 let elsewhere: Record<string, Elsewhere>;
 let home: MathMainPanel | MathVireoMainPanel;
 
 beforeAll(() => openApp());
 
 beforeEach(() => {
-  elsewhere = Object.fromEntries(names.map((name) => [name, new Elsewhere()]));
-  screens.register(Object.fromEntries(names.map((name) => [name, { Ins: elsewhere[name]! }])));
+  elsewhere = standIns("MainPanel", "ChallengeMainPanel", "MathLessonPanel", "PopUnlockNoticePage");
   DBCenter.isShowAppMarket = "1";
   DBCenter.userid = 0;
   for (const key of ["newerMoreClass", "newerSxFirstLesson"]) store.set(key, "");

@@ -67,7 +67,7 @@ export class ZimuVireoGrid extends LessonTile {
 
   protected override paint(key: string): void {
     this.showPlate(`diban${(ZimuVireoGrid.temp++ % 4) + 1}_png`);
-    this.showPicture(`${key}_png`, 0.8);
+    this.showPicture(key.startsWith("test") ? "lessonTest_png" : `${key}_png`, 0.8);
   }
 }
 

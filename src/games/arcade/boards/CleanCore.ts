@@ -29,7 +29,7 @@ export class CleanCore<Item extends Named> {
   deal(): void {
     for (let i = 0; i === 0 || (!this.findSwap() && i < MOST_DEALS); i++) {
       for (const cell of this.#all) cell.data = undefined;
-      for (const cell of this.#all) cell.data = this.#drawUnlike(this.neighbours(cell));
+      for (const cell of this.#all) cell.data = this.drawUnlike(this.neighbours(cell));
     }
   }
 
@@ -53,7 +53,7 @@ export class CleanCore<Item extends Named> {
   /** The groups that these cells are in, or all groups. */
   check(cells: readonly Cell<Item>[] = this.#all): Cell<Item>[][] {
     const groups: Cell<Item>[][] = [];
-    for (const cell of cells) if (!groups.flat().includes(cell)) groups.push(this.#grow(cell));
+    for (const cell of cells) if (!groups.flat().includes(cell)) groups.push(this.grow(cell));
     return groups.filter((group) => group.length >= this.least);
   }
 
@@ -80,14 +80,15 @@ export class CleanCore<Item extends Named> {
       if (to.data) continue;
       const above = this.cells.slice(0, to.row).reverse();
       const from = above.find((row) => row[to.col]!.data)?.[to.col];
-      to.data = from?.data ?? pick(this.items);
+      to.data = from?.data ?? this.drawNew(to);
       if (from) from.data = undefined;
       falls.push({ to, from });
     }
     return falls;
   }
 
-  #grow(cell: Cell<Item>): Cell<Item>[] {
+  /** The equal items that touch each other, from this cell on. */
+  protected grow(cell: Cell<Item>): Cell<Item>[] {
     const group = [cell];
     for (const member of group) {
       for (const next of this.neighbours(member)) {
@@ -97,7 +98,12 @@ export class CleanCore<Item extends Named> {
     return group;
   }
 
-  #drawUnlike(cells: readonly Cell<Item>[]): Item {
+  /** What comes after the items that fell. */
+  protected drawNew(_to: Cell<Item>): Item {
+    return pick(this.items);
+  }
+
+  protected drawUnlike(cells: readonly Cell<Item>[]): Item {
     const others = this.items.filter(({ id }) => cells.every(({ data }) => data?.id !== id));
     return pick(others.length > 0 ? others : this.items);
   }

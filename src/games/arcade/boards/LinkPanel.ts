@@ -12,8 +12,9 @@ import { LinkPath } from "./LinkPath";
 
 type Place = Cell<WordItem>;
 
-const PITCH = 105;
 const LINE_MS = 500;
+
+const nearTo = (i: number, count: number) => Math.max(-0.8, Math.min(i, count - 0.2));
 
 /** Two equal pieces leave the board if a line can run from one to the other. */
 export class LinkPanel extends Skinned(GameLinkSkin, BoardGame) {
@@ -23,9 +24,9 @@ export class LinkPanel extends Skinned(GameLinkSkin, BoardGame) {
 
   protected override readonly rules = {
     music: "bgm_13_mp3",
-    grounds: ["dsbg07_png"],
+    grounds: ["dsbg01_png"],
     card: linkCard,
-    pitch: PITCH,
+    pitch: 105,
     rows: 4,
     cols: 4,
     seconds: 0,
@@ -41,9 +42,10 @@ export class LinkPanel extends Skinned(GameLinkSkin, BoardGame) {
     }
   }
 
-  /** The ring of empty cells lies outside the board. */
+  /** The ring of empty cells lies outside the board, close to it, so that its lines can be seen. */
   protected override placeOf({ row, col }: Place) {
-    return super.placeOf({ row: row - 1, col: col - 1 });
+    const { rows, cols } = this.core;
+    return super.placeOf({ row: nearTo(row - 1, rows), col: nearTo(col - 1, cols) });
   }
 
   #touch(cell: Place): void {
@@ -73,7 +75,6 @@ export class LinkPanel extends Skinned(GameLinkSkin, BoardGame) {
     const drawing = this.scope.child();
     const line = new LinkPath(
       path.map((cell) => this.placeOf(cell)),
-      PITCH,
       drawing,
     );
     this.GP_Content.addChild(line);

@@ -1,4 +1,5 @@
 import { StrokeCardSkin } from "../../../../resource/eui_skins/games/strokes";
+import { ColorData } from "../../../core/constants";
 import { SoundManager } from "../../../core/SoundManager";
 import type { Scope, Touch } from "../../../platform/Scope";
 import { stage } from "../../../platform/stage";
@@ -6,7 +7,8 @@ import { Component, Skinned } from "../../../platform/view/Component";
 import { ink } from "./ink";
 import type { Point } from "./lines";
 import { StrokeStep } from "./StrokeStep";
-import { PEN, SHEET, type Writing } from "./writing";
+import { Trace, type Tracing } from "./Trace";
+import { PEN, SHEET, type Stroke, type Writing } from "./writing";
 
 /** A sheet with a letter or a number on it, which the child traces stroke by stroke. */
 export abstract class StrokeCard extends Skinned(StrokeCardSkin, Component) {
@@ -14,12 +16,20 @@ export abstract class StrokeCard extends Skinned(StrokeCardSkin, Component) {
   protected abstract readonly write: (text: string) => Writing;
   /** Strokes show their markers before their turn, too. */
   protected readonly marksAll: boolean = false;
+  protected readonly color: number = ColorData.Blue;
+  /** Heard after each stroke. */
+  protected readonly praise: string = "coin_mp3";
   #left: StrokeStep[] = [];
 
   constructor() {
     super();
     this.width = SHEET.width;
     this.height = SHEET.height;
+  }
+
+  /** How a finger on a stroke is judged. */
+  protected trace(stroke: Stroke): Tracing {
+    return new Trace(stroke);
   }
 
   /** The stroke to be traced now. */
@@ -44,7 +54,7 @@ export abstract class StrokeCard extends Skinned(StrokeCardSkin, Component) {
         this.#left.shift();
         this.#start(play);
         if (!this.step) onFinish();
-        SoundManager.playEffect("coin_mp3");
+        SoundManager.playEffect(this.praise);
       },
       end: (touch) => {
         if (touch.finger !== finger) return;
@@ -62,7 +72,7 @@ export abstract class StrokeCard extends Skinned(StrokeCardSkin, Component) {
     this.edge.draw.clear();
     for (const line of guides) ink(this.guides, line, 3, "#a8dcc0");
     for (const stroke of strokes) ink(this.edge, stroke.ink, PEN + 14, "#a9cdf5");
-    this.#left = strokes.map((stroke, i) => new StrokeStep(stroke, i + 1));
+    this.#left = strokes.map((stroke, i) => new StrokeStep(stroke, this.trace(stroke), i + 1, this.color));
     for (const step of this.#left) {
       step.mark(this.marksAll);
       this.#raise(step);

@@ -1,33 +1,36 @@
 import { StrokeStepSkin } from "../../../../resource/eui_skins/games/strokes";
 import { ColorData } from "../../../core/constants";
+import type { Timer } from "../../../platform/clock";
 import type { Motion } from "../../../platform/Motion";
 import type { Scope } from "../../../platform/Scope";
 import { Component, Skinned } from "../../../platform/view/Component";
 import { ink } from "./ink";
 import { along, type Point } from "./lines";
-import { type Rect, type Slice, Trace } from "./Trace";
+import type { Rect, Slice, Tracing } from "./Trace";
 import { PEN, type Stroke } from "./writing";
 
 /** The hand goes from place to place, this far apart, in this time. */
 const LEG = 100;
 const LEG_MS = 300;
+const BACK_MS = 10;
 /** Between the dots along the way. */
 const DOTS = 36;
 /** Further than a curved stroke reaches from the middle that it turns about. */
-const RADIUS = 250;
+const RADIUS = 500;
 
 /** One stroke: it shows the way to the finger and takes on colour behind it. */
 export class StrokeStep extends Skinned(StrokeStepSkin, Component) {
-  readonly #trace: Trace;
   #play?: Scope;
   #hint?: Motion;
+  #back?: Timer;
 
   constructor(
     readonly stroke: Stroke,
+    readonly trace: Tracing,
     number: number,
+    readonly color: number,
   ) {
     super();
-    this.#trace = new Trace(stroke);
     ink(this.bg, stroke.ink, PEN, ColorData.White);
     // No white may shine through at the edge.
     ink(this.clip, stroke.ink, PEN + 2, ColorData.White);
@@ -54,12 +57,14 @@ export class StrokeStep extends Skinned(StrokeStepSkin, Component) {
 
   /** Whether a touch here begins a trace. */
   begin(at: Point): boolean {
-    return this.#trace.begin(at);
+    const begins = this.trace.begin(at);
+    if (begins) this.#back?.stop();
+    return begins;
   }
 
   /** Colours the stroke up to the finger, unless that ends the trace. */
   move(at: Point): "on" | "lost" | "done" {
-    const result = this.#trace.move(at);
+    const result = this.trace.move(at);
     if (result === "done") this.#finish();
     else if (result === "lost") this.end();
     else this.#colour(result);
@@ -68,8 +73,18 @@ export class StrokeStep extends Skinned(StrokeStepSkin, Component) {
 
   /** The finger was lifted or lost its way: the stroke is to be traced from its start. */
   end(): void {
-    this.fill.draw.clear();
     this.#showWay();
+    this.#back = this.#play!.every(BACK_MS, () => this.#runBack());
+    this.#runBack();
+  }
+
+  #runBack(): void {
+    const left = this.trace.back();
+    if (left) this.#fill(left);
+    else {
+      this.#back?.stop();
+      this.fill.draw.clear();
+    }
   }
 
   #finish(): void {
@@ -77,22 +92,22 @@ export class StrokeStep extends Skinned(StrokeStepSkin, Component) {
     this.mark(false);
     this.fill.draw.clear();
     this.bg.draw.clear();
-    ink(this.bg, this.stroke.ink, PEN, ColorData.Blue);
+    ink(this.bg, this.stroke.ink, PEN, this.color);
   }
 
   #colour(shape: Rect | Slice): void {
     this.#hide();
+    this.#fill(shape);
+  }
+
+  #fill(shape: Rect | Slice): void {
     const { draw } = this.fill;
+    const { x, y } = shape;
     draw.clear();
     if ("from" in shape) {
-      const { x, y, width, height } = this.stroke.box;
-      const middle = [x + width / 2, y + height / 2] as const;
-      draw
-        .moveTo(...middle)
-        .arc(...middle, RADIUS, shape.from, shape.to, shape.anticlockwise)
-        .closePath();
-    } else draw.rect(shape.x, shape.y, shape.width, shape.height);
-    draw.fill(ColorData.Blue);
+      draw.moveTo(x, y).arc(x, y, RADIUS, shape.from, shape.to, shape.anticlockwise).closePath();
+    } else draw.rect(x, y, shape.width, shape.height);
+    draw.fill(this.color);
   }
 
   /** A hand goes from the start to the end, again and again. */

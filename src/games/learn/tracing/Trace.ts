@@ -8,8 +8,10 @@ export interface Rect {
   height: number;
 }
 
-/** A slice of a disc, in radians clockwise from the right. */
+/** A slice of a disc about x, y, in radians clockwise from the right. */
 export interface Slice {
+  x: number;
+  y: number;
   from: number;
   to: number;
   anticlockwise: boolean;
@@ -24,6 +26,16 @@ export interface Course {
   goal: Rect;
   /** What it may not leave. A curved stroke turns about the middle. */
   box: Rect;
+}
+
+/** Judges a finger on its way along a stroke. */
+export interface Tracing {
+  /** Whether a touch begins a trace. */
+  begin(at: Point): boolean;
+  /** What is coloured by now, or how the trace has ended. */
+  move(at: Point): Rect | Slice | "done" | "lost";
+  /** What is still coloured a moment later when the finger has gone. */
+  back(): Rect | Slice | undefined;
 }
 
 /** A touch this near to the start, to the sides and up and down, begins a trace. */
@@ -59,7 +71,7 @@ function crossedBack(kind: DrawType, before: Point, now: Point): boolean {
 }
 
 /** From the side where the stroke begins to the finger. */
-function straightFill(kind: DrawType, { x, y, width, height }: Rect, [atX, atY]: Point): Rect {
+export function straightFill(kind: DrawType, { x, y, width, height }: Rect, [atX, atY]: Point): Rect {
   const [right, bottom] = [x + width, y + height];
   switch (kind) {
     case DrawType.RECT_LEFT_TO_RIGHT:
@@ -73,39 +85,42 @@ function straightFill(kind: DrawType, { x, y, width, height }: Rect, [atX, atY]:
   }
 }
 
-/** From the start line to the finger. */
-const curvedFill = (kind: DrawType, [x, y]: Point): Slice => ({
+/** From the start line, which begins at the middle, to the finger. */
+const curvedFill = (kind: DrawType, [x, y]: Point, [atX, atY]: Point): Slice => ({
+  x,
+  y,
   from: (quarter(kind) * Math.PI) / 2,
-  to: Math.atan2(y, x),
+  to: Math.atan2(atY - y, atX - x),
   anticlockwise: isAnticlockwise(kind),
 });
 
-const isInside = ({ x, y, width, height }: Rect, [atX, atY]: Point) =>
+export const isInside = ({ x, y, width, height }: Rect, [atX, atY]: Point) =>
   atX > x && atX < x + width && atY > y && atY < y + height;
 
 /** Follows a finger along a stroke. How much of the stroke it has covered doesn't matter. */
-export class Trace {
+export class Trace implements Tracing {
   /** The finger's last place, seen from the middle of the box. */
   #before?: Point;
 
   constructor(readonly course: Course) {}
 
-  /** Whether a touch begins a trace. */
   begin([x, y]: Point): boolean {
     const [startX, startY] = this.course.way[0]!;
     this.#before = undefined;
     return Math.abs(x - startX) < START_ZONE && Math.abs(y - startY) < START_ZONE;
   }
 
-  /** What is coloured by now, or how the trace has ended. */
   move(at: Point): Rect | Slice | "done" | "lost" {
     const { kind, goal, box } = this.course;
     if (isInside(goal, at)) return "done";
     if (!isInside(box, at)) return "lost";
     if (!isCurved(kind)) return straightFill(kind, box, at);
     const before = this.#before;
-    const now: Point = [at[0] - box.x - box.width / 2, at[1] - box.y - box.height / 2];
+    const middle: Point = [box.x + box.width / 2, box.y + box.height / 2];
+    const now: Point = [at[0] - middle[0], at[1] - middle[1]];
     this.#before = now;
-    return before && crossedBack(kind, before, now) ? "lost" : curvedFill(kind, now);
+    return before && crossedBack(kind, before, now) ? "lost" : curvedFill(kind, middle, at);
   }
+
+  back(): undefined {}
 }

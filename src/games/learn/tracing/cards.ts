@@ -1,5 +1,6 @@
+import { PartTrace } from "./PartTrace";
 import { StrokeCard } from "./StrokeCard";
-import { writeLetter, writeNumber } from "./writing";
+import { type Stroke, writeEnglish, writeLetter, writeNumber } from "./writing";
 
 /** The letters of the pinyin games. */
 export class WriteCard extends StrokeCard {
@@ -9,6 +10,17 @@ export class WriteCard extends StrokeCard {
 /** The letters of the pinyin writing practice. */
 export class PinyinSpellCard extends WriteCard {
   protected override readonly marksAll = true;
+}
+
+/** The letters of the English alphabet, great and small. */
+export class LetterCard extends StrokeCard {
+  protected override readonly write = writeEnglish;
+  protected override readonly color = 0x372db6;
+  protected override readonly praise = "goodjob_mp3";
+
+  protected override trace(part: Stroke): PartTrace {
+    return new PartTrace(part);
+  }
 }
 
 export class MathWriteCard extends StrokeCard {

@@ -10,14 +10,14 @@ export const line = (...at: number[]): Line =>
   Array.from({ length: at.length / 2 }, (_, i) => [at[2 * i]!, at[2 * i + 1]!]);
 
 /** Along an ellipse, in degrees clockwise from the right; a falling angle goes the other way round. */
-const arc = (x: number, y: number, rx: number, ry: number, from: number, to: number): Line =>
+export const arc = (x: number, y: number, rx: number, ry: number, from: number, to: number): Line =>
   Array.from({ length: STEPS + 1 }, (_, i) => {
     const angle = ((from + ((to - from) * i) / STEPS) * Math.PI) / 180;
     return [x + rx * Math.cos(angle), y + ry * Math.sin(angle)];
   });
 
 /** Parts that go on where the one before ended. */
-const joined = (...parts: Line[]): Line =>
+export const joined = (...parts: Line[]): Line =>
   parts
     .flat()
     .filter(([x, y], i, all) => i === 0 || Math.hypot(x - all[i - 1]![0], y - all[i - 1]![1]) > 0.01);

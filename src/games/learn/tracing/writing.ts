@@ -1,4 +1,5 @@
 import { type DrawType, StrokeDrawType } from "../../../course/strokes";
+import { englishLines, letterPartShape } from "./english";
 import { digitLines, type Line, letterLines, line, type Point } from "./lines";
 import { type Course, isCurved, type Rect, START_ZONE, setOff } from "./Trace";
 
@@ -30,16 +31,26 @@ export interface Writing {
 
 /** The letters or the digits. */
 interface Script {
-  /** How the names of its strokes begin. */
-  name: string;
   lines: Record<string, Line[]>;
+  kindOf: (sign: string, stroke: number) => DrawType | undefined;
   /** Where the finger has arrived: this far to the left of a stroke's end and above it, and to the right and below. */
   before: number;
   behind: number;
 }
 
-const letters: Script = { name: "Ss", lines: letterLines, before: 60, behind: 60 };
-const digits: Script = { name: "write", lines: digitLines, before: 50, behind: 110 };
+const kindsIn =
+  (name: string): Script["kindOf"] =>
+  (sign, stroke) =>
+    StrokeDrawType[`${name}_${sign}_${stroke + 1}`];
+
+const letters: Script = { lines: letterLines, kindOf: kindsIn("Ss"), before: 60, behind: 60 };
+const digits: Script = { lines: digitLines, kindOf: kindsIn("write"), before: 50, behind: 110 };
+const english: Script = {
+  lines: englishLines,
+  kindOf: (letter, part) => letterPartShape[letter]![part],
+  before: 80,
+  behind: 80,
+};
 
 function boxOf(points: readonly Point[]): Rect {
   const xs = points.map(([x]) => x);
@@ -65,7 +76,7 @@ function room(kind: DrawType, way: Line): Rect {
 }
 
 /** One letter or digit, as large as it may be; `place` finds a point of its lines on the sheet. */
-function glyph({ name, lines: all, before, behind }: Script, sign: string, middle = 0) {
+function glyph({ lines: all, kindOf, before, behind }: Script, sign: string, middle = 0) {
   const lines = all[sign]!;
   const box = boxOf(lines.flat());
   const scale = Math.min((HEIGHT - PEN) / box.height, (WIDTH - PEN) / box.width);
@@ -74,7 +85,7 @@ function glyph({ name, lines: all, before, behind }: Script, sign: string, middl
     (y - box.y - box.height / 2) * scale,
   ];
   const strokes = lines.map((line, i): Stroke => {
-    const kind = StrokeDrawType[`${name}_${sign}_${i + 1}`] ?? 1;
+    const kind = kindOf(sign, i) ?? 1;
     const ink = line.map(place);
     const [x, y] = ink[0]!;
     const way: Line = ink.length > 1 ? ink : [-DOT_WAY, DOT_WAY].map((dx) => [x + dx, y]);
@@ -96,6 +107,15 @@ export function writeLetter(letter: string): Writing {
     .filter((y) => Math.abs(y) < SHEET.height / 2 - 20)
     .map((y): Line => [-1, 1].map((side) => [side * (SHEET.width / 2 - 40), y]));
   return { strokes, guides };
+}
+
+/** An English letter. The finger has to stay on its parts, so their boxes are those of their ink. */
+export function writeEnglish(letter: string): Writing {
+  const strokes = glyph(english, letter).strokes.map((stroke): Stroke => {
+    const { x, y, width, height } = boxOf(stroke.ink);
+    return { ...stroke, box: { x: x - PEN / 2, y: y - PEN / 2, width: width + PEN, height: height + PEN } };
+  });
+  return { strokes, guides: [] };
 }
 
 /** A number, digit by digit in the cells of a copybook. */

@@ -1,0 +1,24 @@
+import { group, image } from "../../../src/platform/view/build";
+import type { View } from "../../../src/platform/view/View";
+import { scene } from "../kit";
+import { pointer } from "./guided";
+import { gameBackground } from "./head";
+
+/** What games without haste show: some things and notes around what is learned, and the hand. */
+export function learnScene(thing: string, ...parts: View[]) {
+  const back = gameBackground("dsbg02_png");
+  const things = [
+    [66, 290, 60],
+    [1276, 300, 80],
+    [1274, 190, 56],
+  ].map(([x, y, fit]) => image(thing, { x, y, fit, center: true }));
+  const xin = group({ x: 667, y: 375, width: 1334, height: 750, center: true }, ...things);
+  const GP_Anim_Yinfu1 = group({ x: 16, y: 420, width: 100, height: 120 });
+  const GP_Anim_Yinfu2 = group({ x: 70, y: 600, width: 100, height: 120 });
+  const GP_Anim_Yinfu3 = group({ x: 1224, y: 390, width: 100, height: 120 });
+  const notes = { GP_Anim_Yinfu1, GP_Anim_Yinfu2, GP_Anim_Yinfu3 };
+  const hand = pointer();
+  hand.GP_Finger.position.set(667, 800);
+  scene(xin, ...Object.values(notes), ...parts, hand.GP_Finger);
+  return { ...back, xin, ...notes, ...hand };
+}

@@ -1,0 +1,29 @@
+import { halo } from "../../../resource/eui_skins/games/flying";
+import { card, type Tone } from "../../../resource/eui_skins/kit";
+import { PyGrid } from "../../core/tiles/PyGrid";
+import { Utils } from "../../core/Utils";
+import type { WordItem } from "../../course/records";
+import { View } from "../../platform/view/View";
+
+const HEIGHT = 120;
+/** Less than the tiles are apart. */
+const WIDEST = 200;
+
+/** An item on a card as wide as its text. */
+export class AirplaneCell extends View {
+  constructor(
+    readonly Data: WordItem,
+    tone: Tone,
+    shines = false,
+  ) {
+    super();
+    const text = new PyGrid();
+    text.setData(Data, Data.id, Data.type || Utils.getRandom(1, 6));
+    text.setSize(WIDEST, HEIGHT - 32);
+    this.width = Math.max(HEIGHT, text.width * text.zoom + 40);
+    this.height = HEIGHT;
+    if (shines) this.addChild(halo(this));
+    this.addChild(card(this.width, HEIGHT, { tone }), text);
+    this.anchor();
+  }
+}

@@ -1,0 +1,53 @@
+import { fallingCard, GameBasketSkin, wantedCard } from "../../../resource/eui_skins/games/falling";
+import { SoundManager } from "../../core/SoundManager";
+import { single } from "../../core/single";
+import { Utils } from "../../core/Utils";
+import { Skinned } from "../../platform/view/Component";
+import { FallingGame } from "./FallingGame";
+import { isCaught } from "./falling";
+
+const DEPTH = 20;
+
+/** The child drags a basket under what belongs to the lesson, and away from the rest. */
+export class BasketPanel extends Skinned(GameBasketSkin, FallingGame) {
+  static get Ins(): BasketPanel {
+    return single(BasketPanel);
+  }
+
+  protected override readonly rules = { music: "bgm_15_mp3", grounds: ["dsbg02_png"] };
+
+  protected override initUI(): void {
+    for (const old of this.GP_Items.removeChildren()) old.destroy({ children: true });
+    this.GP_Items.addChild(...this._items.map(wantedCard));
+    this.GP_Items.arrange();
+    super.initUI();
+  }
+
+  protected override begin(): void {
+    super.begin();
+    const { Img_Basket } = this;
+    let grip = 0;
+    this.play.touch(Img_Basket, {
+      begin: ({ x }) => {
+        grip = Img_Basket.x - x;
+      },
+      move: ({ x }) => {
+        const edge = Img_Basket.width / 2;
+        Img_Basket.x = Math.max(edge, Math.min(x + grip, this.GP_Content.width - edge));
+      },
+    });
+    this.rain(() => fallingCard(160));
+    this.play.frame(() => this.#catch());
+  }
+
+  #catch(): void {
+    for (const card of this.cards) {
+      if (!isCaught(card, this.Img_Basket, DEPTH)) continue;
+      const item = card.Data!;
+      SoundManager.playEffect(this.isRight(item) ? "buling_mp3" : "fail_mp3");
+      this.say(item.sound);
+      Utils.btnClickEff(this.Img_Basket, true, false);
+      this.settle(card, this.Img_Basket);
+    }
+  }
+}

@@ -1,0 +1,137 @@
+import { afterEach, beforeAll, expect, test } from "vitest";
+import { heard, openApp } from "../../../../test/app";
+import { finger, tap } from "../../../../test/finger";
+import { Player } from "../../../core/Player";
+import { DBCenter } from "../../../course/DBCenter";
+import type { GameRecord, WordItem } from "../../../course/records";
+import { clock } from "../../../platform/clock";
+import { stage } from "../../../platform/stage";
+import type { BoardGame } from "./BoardGame";
+import { CleanPanel } from "./CleanPanel";
+import type { Cell } from "./cells";
+import { LinkPanel } from "./LinkPanel";
+import { PairPanel } from "./PairPanel";
+
+let game: BoardGame;
+/** How the game ended, or nothing yet: 1 won, 2 lost. */
+let results: number[];
+
+beforeAll(() => openApp(["com", "math", "zimu", "game_com"]));
+afterEach(() => game.close());
+
+const item = (id: string): WordItem => ({ id, img: "", sound: `${id}_mp3`, type: 1 });
+
+/** Starts a game and lays its cards as the rows say. */
+function start(panel: BoardGame, rows: string[], fields: Partial<GameRecord> = {}): void {
+  DBCenter.enter("zm");
+  game = panel;
+  results = [];
+  const ids = [...new Set(rows.join(""))];
+  const record = { time: 90, row: rows.length, col: rows[0]!.length, ...fields, items: ids.map(item) };
+  game.start(record as GameRecord<WordItem>, new Player(), ({ GameResult }) => results.push(GameResult));
+  const laid = [...rows.join("")];
+  for (const cell of inOrder()) cell.data = item(laid.shift()!);
+  heard.length = 0;
+}
+
+const inOrder = () => [...game.cards.keys()].sort((a, b) => a.row - b.row || a.col - b.col);
+const touch = (cell: Cell<WordItem>) => tap(game.cards.get(cell)!);
+
+/** Presses one card and lets go on another. */
+function swap(from: number, to: number): void {
+  const cells = inOrder();
+  const [start, end] = [from, to].map((i) => game.cards.get(cells[i]!)!.middleIn(stage.root));
+  finger("down", start!.x, start!.y);
+  finger("up", end!.x, end!.y);
+}
+
+const shown = () =>
+  inOrder()
+    .map(({ data }) => data!.id)
+    .join("");
+const board = ["abcd", "bagh", "cdef"];
+
+test("swapped neighbours clear what they touch; other swaps change nothing", () => {
+  start(CleanPanel.Ins, board, { score: 400 });
+  clock.advance(300);
+  for (const [from, to] of [
+    [0, 0],
+    [0, 2],
+    [0, 5],
+    [3, 7],
+  ] as const) {
+    swap(from, to);
+    clock.advance(400);
+    expect(shown()).toBe(board.join(""));
+  }
+  expect(heard).toEqual([]);
+  swap(0, 4);
+  clock.advance(1000);
+  expect(heard).toEqual(["clear_clear", "a", "clear_clear", "b"]);
+  expect(CleanPanel.Ins.L_Score.CurentScore).toBe(40);
+  expect(game.cards.size).toBe(12);
+});
+
+test("a board without a swap left is dealt again; the score and the clock go on", () => {
+  start(CleanPanel.Ins, board, { score: 400 });
+  const { core, L_Score, L_Timer } = CleanPanel.Ins;
+  for (const { data } of inOrder()) data!.sound = "";
+  swap(0, 4);
+  clock.advance(300);
+  inOrder().forEach((cell, i) => {
+    cell.data = item(String(i));
+  });
+  clock.advance(1000);
+  expect(CleanPanel.Ins.core).not.toBe(core);
+  expect(CleanPanel.Ins.core.findSwap()).toBeDefined();
+  expect([L_Score.CurentScore, L_Timer.Time_Curent]).toEqual([40, 89]);
+});
+
+test.each([
+  [40, 1],
+  [50, 2],
+])("time runs out while 40 points are cleared: with a goal of %i the result is %i", (score, result) => {
+  start(CleanPanel.Ins, board, { score, time: 1 });
+  clock.advance(1700);
+  swap(0, 4);
+  clock.advance(3000);
+  expect(results).toEqual([result]);
+});
+
+test("linked pieces leave the board, and no touch counts while their line is drawn", () => {
+  start(LinkPanel.Ins, ["abba"]);
+  const [a, b, c, d] = inOrder();
+  for (const piece of [b, a, d, b, c]) touch(piece!);
+  expect(heard).toEqual(["touch", "touch", "touch", "a", "link_line"]);
+  clock.advance(500);
+  expect(results).toEqual([]);
+  for (const piece of [a, b, c]) touch(piece!);
+  clock.advance(500);
+  expect(results).toEqual([1]);
+});
+
+test("two cards are turned at a time: equal ones leave, others are turned back", () => {
+  start(PairPanel.Ins, ["ab", "ba"]);
+  const cells = inOrder();
+  const turn = (...places: number[]) => {
+    for (const i of places) {
+      touch(cells[i]!);
+      clock.advance(500);
+    }
+  };
+  const open = () => cells.map((cell) => (game.cards.get(cell)!.cell.visible ? 1 : 0)).join("");
+  touch(cells[0]!);
+  touch(cells[1]!);
+  clock.advance(500);
+  expect(open()).toBe("1000");
+  turn(0, 1);
+  expect(open()).toBe("1100");
+  clock.advance(300);
+  expect(open()).toBe("0000");
+  turn(0, 3);
+  clock.advance(200);
+  expect(cells.map((cell) => game.cards.get(cell)!.visible)).toEqual([false, true, true, false]);
+  expect(results).toEqual([]);
+  turn(1, 2);
+  expect(results).toEqual([1]);
+});

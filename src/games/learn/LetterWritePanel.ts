@@ -1,0 +1,30 @@
+import { LetterWriteSkin } from "../../../resource/eui_skins/games/tracing";
+import { GameBase } from "../../core/GameBase";
+import { Skinned } from "../../platform/view/Component";
+
+const VOICE_MS = 500;
+const WIN_MS = 1500;
+
+/** Write a letter of the English alphabet. Each letter gets a screen of its own. */
+export class LetterWritePanel extends Skinned(LetterWriteSkin, GameBase) {
+  static get Ins(): LetterWritePanel {
+    return new LetterWritePanel();
+  }
+
+  protected override initUI(): void {
+    this.Img_bg.source = this.take("bg", "dsbg02_png");
+    this.L_Timer.visible = this.take("time", 0) > 0;
+  }
+
+  protected override addEvents(): void {
+    this.scope.tap(this.btn_Close, () => this.clickClose());
+  }
+
+  protected override begin(): void {
+    const letter = this.take("letter", "");
+    const seconds = this.take("time", 0);
+    if (seconds > 0) this.L_Timer.start(seconds, () => this.lose());
+    this.play.after(VOICE_MS, () => this.say(`${letter.toLowerCase()}_mp3`));
+    this.card.setData(letter, this.play, () => this.winAfter(WIN_MS));
+  }
+}

@@ -1,0 +1,180 @@
+import { afterEach, beforeAll, beforeEach, expect, test } from "vitest";
+import { heard, openApp } from "../../../test/app";
+import { finger, tap } from "../../../test/finger";
+import { type GameBase, Result } from "../../core/GameBase";
+import { Player } from "../../core/Player";
+import { DBCenter } from "../../course/DBCenter";
+import type { GameRecord, WordItem } from "../../course/records";
+import { clock } from "../../platform/clock";
+import { stage } from "../../platform/stage";
+import type { View } from "../../platform/view/View";
+import { OpenclosePanel } from "./OpenclosePanel";
+import { PyPracticePanel } from "./PyPracticePanel";
+import { SearchPanel } from "./SearchPanel";
+import { SeekPanel } from "./SeekPanel";
+import { SpellPanel } from "./SpellPanel";
+
+let game: { close(): void };
+let player: Player;
+let results: number[];
+
+function start<Item extends object>(panel: GameBase<Item>, record: Partial<GameRecord<Item>>): void {
+  game = panel;
+  panel.start(record as GameRecord<Item>, player, ({ GameResult }) => results.push(GameResult));
+}
+
+beforeAll(() => openApp());
+beforeEach(() => {
+  DBCenter.enter("zm");
+  player = new Player();
+  results = [];
+  heard.length = 0;
+});
+afterEach(() => game.close());
+
+const word = (id: string, sound = `${id}_mp3`): WordItem => ({ id, img: "", sound, type: 1 });
+
+test("search: what sounds the same is right too, and each card counts once", () => {
+  const search = SearchPanel.Ins;
+  start(search, { items: [word("C", "c_mp3"), word("c"), word("a")] });
+  const find = (id: string) => search.cards.find(({ visible, Data }) => visible && Data!.id === id)!;
+  const cards = ["c", "C", "a"].map(find);
+  for (const card of cards) {
+    tap(card);
+    // Neither what has been found nor the pause after it is judged.
+    for (const other of cards) tap(other);
+    clock.advance(1000);
+    tap(cards[0]!);
+  }
+  expect(search.L_Blood.CurentBlood).toBe(3);
+  expect(results).toEqual([Result.WON]);
+});
+
+test("doors: they are asked for when all have been shown, and one right touch decides", () => {
+  const lables = ["a", "b", "c"];
+  const doors = OpenclosePanel.Ins;
+  start(doors, {
+    items: ["a", "b"].map((question) => ({ question, sound: question, lables, donghua: "men" })),
+  });
+  const touch = (isRight: boolean) =>
+    tap(doors.cells.find(({ frontString }) => (frontString === doors.item.question) === isRight)!);
+
+  clock.advance(7400);
+  touch(false);
+  expect(heard).toEqual(["menOpen", "menOpen", "menOpen"]);
+  clock.advance(100);
+  touch(false);
+  expect(doors.L_Blood.CurentBlood).toBe(2);
+
+  const { item } = doors;
+  touch(true);
+  touch(false);
+  touch(true);
+  clock.advance(3400);
+  expect(doors.item).toBe(item);
+  clock.advance(100);
+  expect(doors.item).not.toBe(item);
+
+  clock.advance(7500);
+  touch(true);
+  clock.advance(4400);
+  expect(results).toEqual([]);
+  clock.advance(100);
+  expect(results).toEqual([Result.WON]);
+  expect([player.Blood, player.StarLevel]).toEqual([2, 2]);
+});
+
+test("hide and seek: each card counts once, and a bomb takes points and a life", () => {
+  const items = [word("a")];
+  const bombs = [{ ...word("boom"), sound: "" }];
+  const seek = SeekPanel.Ins;
+  start(seek, { items, score: 20, speed: 1, blood: 2 });
+  const catchTwice = () => {
+    const { hidden } = seek.spots.find((spot) => spot.hidden.visible)!;
+    tap(hidden);
+    tap(hidden);
+  };
+  clock.advance(2600);
+  catchTwice();
+  expect(seek.L_Score.CurentScore).toBe(10);
+  clock.advance(2000);
+  catchTwice();
+  expect(results).toEqual([Result.WON]);
+  game.close();
+
+  start(seek, { interferenceItems: bombs, speed: 2, blood: 2 });
+  clock.advance(1300);
+  catchTwice();
+  expect([seek.L_Score.CurentScore, seek.L_Blood.CurentBlood]).toEqual([0, 1]);
+  clock.advance(1000);
+  catchTwice();
+  expect(results).toEqual([Result.WON, Result.LOST]);
+  game.close();
+
+  // Without lives a bomb only takes points.
+  start(seek, { interferenceItems: bombs, speed: 2 });
+  for (let i = 0; i < 4; i++) {
+    clock.advance(i ? 1000 : 1300);
+    catchTwice();
+  }
+  expect(results).toHaveLength(2);
+});
+
+test("gaps: a touch counts when nothing is being said, and a word without gaps is only read", () => {
+  const fill = PyPracticePanel.Ins;
+  start(fill, {
+    blood: 3,
+    items: [
+      { id: "ant", text: "ant", sound: "", py: ["ant"], ind: [1] },
+      { id: "egg", text: "egg", sound: "", py: ["e", "g", "g"], ind: [1, 0, 0] },
+    ],
+    interferenceItems: ["a", "b"].map((id) => word(id)),
+  });
+  const touch = (part: string) => tap([...fill.tiles].find(({ text }) => text === part)!);
+  clock.advance(500);
+  touch("a");
+  clock.advance(300);
+  touch("a");
+  touch("b");
+  clock.advance(400);
+  expect(fill.L_Blood.CurentBlood).toBe(2);
+  for (const shown of ["eg_ ", "egg"]) {
+    touch("g");
+    clock.advance(400);
+    expect(fill.py.text).toBe(shown);
+  }
+  clock.advance(500);
+  expect(results).toEqual([]);
+  clock.advance(400);
+  expect(results).toEqual([Result.WON]);
+  expect(player.StarLevel).toBe(2);
+  const voices = heard.filter((name) => !/map|fail|coin|buling/.test(name));
+  expect(voices).toEqual(["ant", "egg", "a", "g", "g", "egg"]);
+});
+
+test("spelling: a letter goes to any free box of its own, or home", () => {
+  const spell = SpellPanel.Ins;
+  start(spell, { qp: "egg", time: 120, items: ["e", "g", "g"].map((id) => word(id)) });
+  const carry = (piece: View, box: View) => {
+    const [from, to] = [piece, box].map((one) => one.middleIn(stage.root));
+    finger("down", from!.x, from!.y);
+    finger("move", to!.x, to!.y);
+    finger("up", to!.x, to!.y);
+    clock.advance(200);
+  };
+  const [e, first, second] = spell.boxes;
+  const piece = (text: string) => [...spell.pieces].find((one) => one.text === text)!;
+  const { x, y } = piece("g");
+  carry(piece("g"), e!);
+  expect(piece("g")).toMatchObject({ x, y });
+  carry(piece("g"), second!);
+  carry(piece("g"), second!);
+  expect(spell.pieces.size).toBe(2);
+  carry(piece("g"), first!);
+  carry(piece("e"), e!);
+  clock.advance(2700);
+  expect(results).toEqual([]);
+  clock.advance(100);
+  expect(results).toEqual([Result.WON]);
+  expect(heard.filter((name) => name !== "buling")).toEqual(["egg", "egg"]);
+});
