@@ -137,7 +137,7 @@ const places = {
       ["deciduous-tree", 1480, 690, 210],
       ["evergreen-tree", 1590, 760, 240],
       ["tulip", 1500, 828, 76],
-      ["mushroom", 1160, 826, 76],
+      ["mushroom", 1186, 826, 76],
       ...cloud(470, 270, 170)!,
       ...cloud(1290, 230, 130)!,
     ],

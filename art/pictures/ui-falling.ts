@@ -5,7 +5,7 @@ export const groups = ["game_basket", "game_basket2", "game_drum"];
 
 /** The icon's left half twice: its right one has the end of a handle on the rim. */
 function basket(width: number, height: number): Drawing {
-  const half = tag("svg", { width: width / 2, height }, icon("basket", -19, -98, 264));
+  const half = tag("svg", { width: width / 2, height }, icon("basket", -19, -101, 264));
   return drawing(width, height, half, turned(half, 0, width / 2, 0, true));
 }
 

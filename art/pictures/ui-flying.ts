@@ -111,11 +111,14 @@ export const flyingThings: Record<string, Drawing> = {
   ),
   paolun: drawing(130, 130, wheel(65, 65, 62)),
   paotai: tower,
+  /** Two balloons hold it up. */
   dangban: drawing(
-    130,
-    60,
-    solid("brown", "M6 6H124V54H6Z", 10),
-    line("M10 30H120", "#5c321b", 3, { opacity: 0.5 }),
-    line("M20 17H84M50 43H108", "#e2ad7c", 4, { opacity: 0.7 }),
+    110,
+    110,
+    ...[34, 76].map((x) => line(`M${x} 52L${x} 76`, "#fff", 3)),
+    icon("balloon", 0, 0, 64),
+    icon("balloon", 46, 0, 64),
+    solid("brown", "M8 76H102V104H8Z", 10),
+    line("M24 84H70M50 96H92", "#e2ad7c", 4, { opacity: 0.7 }),
   ),
 };

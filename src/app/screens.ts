@@ -6,6 +6,7 @@ import { PopYszcPage } from "../accounts/PopYszcPage";
 import { PassTips } from "../core/PassTips";
 import { AirplanePanel } from "../games/arcade/AirplanePanel";
 import { ArcheryPanel } from "../games/arcade/ArcheryPanel";
+import { ArtilleryPanel } from "../games/arcade/ArtilleryPanel";
 import { Basket2Panel } from "../games/arcade/Basket2Panel";
 import { BasketPanel } from "../games/arcade/BasketPanel";
 import { BubblePanel } from "../games/arcade/BubblePanel";
@@ -14,8 +15,10 @@ import { LinkPanel } from "../games/arcade/boards/LinkPanel";
 import { PairPanel } from "../games/arcade/boards/PairPanel";
 import { CutPanel } from "../games/arcade/CutPanel";
 import { DrumPanel } from "../games/arcade/DrumPanel";
+import { EggPanel } from "../games/arcade/EggPanel";
 import { FindPanel } from "../games/arcade/FindPanel";
 import { HamsterPanel } from "../games/arcade/HamsterPanel";
+import { JumpPanel } from "../games/arcade/JumpPanel";
 import { MathArcheryPanel } from "../games/arcade/MathArcheryPanel";
 import { GameTupianchazhaoPanel } from "../games/learn/GameTupianchazhaoPanel";
 import { GameTupianlianxianPanel } from "../games/learn/GameTupianlianxianPanel";
@@ -100,12 +103,14 @@ import { TeachingPanel } from "../screens/TeachingPanel";
 export const allScreens = {
   AirplanePanel,
   ArcheryPanel,
+  ArtilleryPanel,
   Basket2Panel,
   BasketPanel,
   BubblePanel,
   CleanPanel,
   CutPanel,
   DrumPanel,
+  EggPanel,
   EndPanel,
   EnglishVireoLessonPanel,
   EnglishVireoMainPanel,
@@ -150,6 +155,7 @@ export const allScreens = {
   GameYuanjiaoPanel,
   HamsterPanel,
   InitPanel,
+  JumpPanel,
   LessonPanel,
   LetterWritePanel,
   LinkPanel,

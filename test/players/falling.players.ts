@@ -16,12 +16,11 @@ export default team({
   },
   Basket2Panel: (game: Basket2Panel, right) => {
     const card = [...game.cards].find(({ Data }) => game.isRight(Data!) === right);
+    finger("up", 0, 0);
     const way = card ? card.x - game.Img_Basket.x : 0;
-    for (const arrow of [game.Img_Left, game.Img_Right]) {
-      const { x, y } = arrow.middleIn(stage.root);
-      finger("up", x, y);
-      if (Math.abs(way) > 60 && way > 0 === (arrow === game.Img_Right)) finger("down", x, y);
-    }
+    if (Math.abs(way) < 60) return;
+    const { x, y } = (way < 0 ? game.Img_Left : game.Img_Right).middleIn(stage.root);
+    finger("down", x, y);
   },
   DrumPanel: (game: DrumPanel, right) => {
     for (const { Data } of game.onLine) {

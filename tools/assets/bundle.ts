@@ -46,10 +46,10 @@ export async function sheets(name: string, { density, pictures, apart }: Content
 /** Lossy coding frays the edges of flat colours, which take little more room without it. */
 async function encode(image: Sharp): Promise<Buffer> {
   const [small, clean] = await Promise.all([
-    image.clone().webp({ quality: 85, alphaQuality: 80, smartSubsample: true, preset: "drawing" }).toBuffer(),
+    image.clone().webp({ quality: 82, alphaQuality: 80, smartSubsample: true, preset: "drawing" }).toBuffer(),
     image.clone().webp({ nearLossless: true, quality: 40 }).toBuffer(),
   ]);
-  return clean.length < 2 * small.length ? clean : small;
+  return clean.length < 1.2 * small.length ? clean : small;
 }
 
 function frame({ width, height, left, top, fullWidth, fullHeight }: Raster, x: number, y: number): Frame {

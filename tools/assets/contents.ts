@@ -113,6 +113,9 @@ const named = (endings: string[], picture: (topic: string, i: number) => Drawing
 const plain = Object.values(grounds);
 const isTopic = (key: string) => key.replace(/Bg_png$/, "") in topics;
 
+/** The ground of the chapter lists, which are seen before any game. */
+const isListGround = (key: string) => key === "dsbg02_png";
+
 const numberIn = (key: string) => Number(key.match(/\d+/)![0]);
 const mathsKeys = askedBy("sx").pictures;
 /** Numbers up to twenty are always there, greater ones where a lesson asks for them. */
@@ -137,13 +140,16 @@ export const bundles: Record<string, Content> = {
   places: {
     density: 0.75,
     apart: true,
-    pictures: pick(scenery, (key) => !isTopic(key) && key !== "launchBg_png"),
+    pictures: {
+      ...pick(scenery, (key) => !isTopic(key) && key !== "launchBg_png"),
+      ...pick(png(grounds), isListGround),
+    },
   },
   grounds: {
     density: 0.75,
     apart: true,
     pictures: {
-      ...png(grounds),
+      ...pick(png(grounds), (key) => !isListGround(key)),
       ...named(PLAIN, (_, i) => plain[i % plain.length]!),
       ...named(UPRIGHT, (_, i) => uprightGrounds[i % uprightGrounds.length]!),
       letterPairSimpleBack_jpg: plain[1]!,

@@ -72,9 +72,11 @@ export function level(samples: Float32Array): Float32Array {
   return out;
 }
 
+let written = 0;
+
 /** Writes an MP3; the file is whole or isn't there. */
 export async function write(samples: Float32Array, file: string): Promise<void> {
-  const temporary = `${file}.part`;
+  const temporary = `${file}.${written++}.part`;
   const format = `-r -s ${RATE / 1000} --signed --little-endian --bitwidth 16 -m m`;
   const run = promisify(execFile)("lame", [
     ..."--quiet --resample 24 -b 40".split(" "),

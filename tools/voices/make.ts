@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from "node:fs";
+import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
 import { fileOf } from "../../art/voices/files";
 import { join, level, write } from "./audio";
 import { speakEnglish } from "./english";
@@ -17,15 +17,26 @@ const recorded: Record<string, string> = existsSync(list) ? JSON.parse(readFileS
 
 function remember(): void {
   const sorted = Object.fromEntries(Object.entries(recorded).sort(([a], [b]) => (a < b ? -1 : 1)));
-  writeFileSync(`${list}.part`, `${JSON.stringify(sorted, null, 1)}\n`);
+  writeFileSync(`${list}.part`, `${JSON.stringify(sorted, null, 2)}\n`);
   renameSync(`${list}.part`, list);
 }
 
-const wanted = [...(await voiceTexts())]
-  .map(([name, text]) => ({ name, speech: parts(text), file: `${folder}/${fileOf(name)}.mp3` }))
-  .filter(({ name, speech, file }) =>
-    named.length > 0 ? named.includes(name) : recorded[name] !== sounding(speech) || !existsSync(file),
-  );
+const voices = [...(await voiceTexts())].map(([name, text]) => ({
+  name,
+  speech: parts(text),
+  file: `${folder}/${fileOf(name)}.mp3`,
+}));
+const wanted = voices.filter(({ name, speech, file }) =>
+  named.length > 0 ? named.includes(name) : recorded[name] !== sounding(speech) || !existsSync(file),
+);
+
+// What nobody says any more goes.
+const kept = new Set(voices.flatMap(({ name, file }) => [name, file]));
+for (const name of Object.keys(recorded).filter((name) => !kept.has(name))) {
+  const file = `${folder}/${fileOf(name)}.mp3`;
+  if (!kept.has(file)) rmSync(file, { force: true });
+  delete recorded[name];
+}
 
 const english = speakEnglish([
   ...new Set(
@@ -42,12 +53,8 @@ const speak = (part: Part) =>
 mkdirSync(folder, { recursive: true });
 const writing = new Set<Promise<void>>();
 for (const [i, { name, speech, file }] of wanted.entries()) {
-  const samples = level(
-    join(
-      speech.map((part) => level(speak(part))),
-      0.12,
-    ),
-  );
+  const said = speech.map((part) => level(speak(part)));
+  const samples = level(join(said, 0.3));
   const written = write(samples, file).then(() => {
     recorded[name] = sounding(speech);
     writing.delete(written);

@@ -27,7 +27,7 @@ const voices = names.map((name) => {
 
 /** How a voice moves, in semitones: its middle and its end against its beginning, and its mean pitch in Hz. */
 function melody(file: string): { rise: number; hertz: number } {
-  const sound = new Recording(file, "any");
+  const sound = new Recording(file, "4");
   const pitch = sound.marks.slice(2, -2).map((_, i) => RATE / sound.period(i + 2));
   const mean = (from: number, to: number) => {
     const part = pitch.slice(Math.floor(from * pitch.length), Math.ceil(to * pitch.length));

@@ -16,8 +16,10 @@ interface Table {
  * name is then its text.
  */
 export async function voiceTexts(): Promise<Map<string, Text>> {
-  const files = readdirSync("art/voices").filter((file) => /(?<!\.test)\.ts$/.test(file));
-  const tables = await Promise.all(files.map((file): Promise<Table> => import(`../../art/voices/${file}`)));
+  const files = readdirSync("art/voices").flatMap((file) => /^([\w-]+)\.ts$/.exec(file)?.[1] ?? []);
+  const tables = await Promise.all(
+    files.map((file): Promise<Table> => import(`../../art/voices/${file}.ts`)),
+  );
   const readings = Object.assign({}, ...tables.map((table) => table.readings)) as Record<string, string>;
   // In a sentence a character is read as its neighbours ask.
   teach(Object.fromEntries(Object.entries(readings).filter(([text]) => text.length > 1)));

@@ -35,11 +35,11 @@ function board(): Shape {
   return shape;
 }
 
-/** Dots that lead the eye from the arrow to what it will hit. */
-function guide(): Shape {
+/** Dots that lead the eye to what will be hit. */
+export function guide(from: number): Shape {
   const shape = new Shape();
   for (let i = 0; i < 6; i++)
-    shape.draw.circle(236 + i * 34, 0, 8 - i * 0.7).fill({ color: "#ffffff", alpha: 0.9 - i * 0.1 });
+    shape.draw.circle(from + i * 34, 0, 8 - i * 0.7).fill({ color: "#ffffff", alpha: 0.9 - i * 0.1 });
   return note(shape);
 }
 
@@ -50,7 +50,7 @@ function range<Item extends WordItem>(makeCell: () => ItemCell<Item>, ...behind:
   const Img_Jian = image("jian_png").anchor(0.8, 0.5);
   const GP_Gongjian = group(
     { width: 0, height: 0, angle: 270, pin: { centerX: 0, bottom: 0 } },
-    guide(),
+    guide(236),
     image("gong_png", { x: 86, center: true }),
     Img_Jian,
   );

@@ -2,10 +2,11 @@ import { LScore } from "../../../src/core/widgets/LScore";
 import type { WordItem } from "../../../src/course/records";
 import { ItemCard } from "../../../src/games/shared/ItemCard";
 import { ItemCell } from "../../../src/games/shared/ItemCell";
-import { group, image, type Place, part, row } from "../../../src/platform/view/build";
+import { Box, group, image, type Place, part, Row } from "../../../src/platform/view/build";
 import { Shape } from "../../../src/platform/view/Shape";
 import { skin } from "../../../src/platform/view/skin";
-import { roundButton, scene, card as surface } from "../kit";
+import type { View } from "../../../src/platform/view/View";
+import { roundButton, scene, card as surface, tones } from "../kit";
 import { ground } from "./decorations";
 import { gameBackground, ratedHead } from "./head";
 
@@ -14,11 +15,20 @@ const cardOf = (size: number) =>
 
 export const fallingCard = (size: number) => cardOf(size).anchor();
 
-/** Shows what to catch. */
-export function wantedCard(item: WordItem) {
-  const card = cardOf(100);
-  card.cell.setData(item);
-  return card;
+/** A tray with what the child is to catch. */
+export function trayOf(items: readonly WordItem[]) {
+  const cards = items.map((item) => {
+    const card = cardOf(100);
+    card.cell.setData(item);
+    return card;
+  });
+  const wanted = new Row(12, ...cards);
+  wanted.position.set(18, 14);
+  const tray = new Box({ color: tones.blue[1], radius: 40, border: { color: "#ffffff", width: 6 } });
+  tray.width = wanted.width + 36;
+  tray.height = 128;
+  tray.addChild(wanted);
+  return tray;
 }
 
 /** The cards fall all over the screen, behind what they fall into. */
@@ -29,7 +39,9 @@ const head = () => ({
   L_Score: part(new LScore(), { width: 210, height: 64, pin: { left: 150, top: 40 } }),
 });
 
-const basket = () => image("catchBasket_png", { center: true, pin: { centerX: 0, bottom: 14 } });
+/** The game moves it sideways. */
+const basket = (...signs: View[]) =>
+  group({ width: 230, height: 152, center: true, pin: { bottom: 14 } }, image("catchBasket_png"), ...signs);
 
 /** A sign for left or right. */
 const pointer = (angle: number, size: number, at: Place = {}) =>
@@ -38,13 +50,8 @@ const pointer = (angle: number, size: number, at: Place = {}) =>
 export const GameBasketSkin = skin(() => {
   const back = gameBackground("");
   const GP_Content = area();
-  const GP_Items = row(12, { pin: { centerX: 0, top: 24 } });
-  const Img_Basket = group(
-    { width: 230, height: 152, center: true, pin: { centerX: 0, bottom: 14 } },
-    image("catchBasket_png"),
-    pointer(180, 60, { x: 75, y: 94 }),
-    pointer(0, 60, { x: 155, y: 94 }),
-  );
+  const GP_Items = group({ pin: { centerX: 0, top: 16 } });
+  const Img_Basket = basket(pointer(180, 60, { x: 75, y: 94 }), pointer(0, 60, { x: 155, y: 94 }));
   return { ...back, GP_Content, GP_Items, Img_Basket, ...head() };
 });
 
@@ -67,16 +74,20 @@ export const GameBasket2Skin = skin(() => {
   return { ...back, ...plants, GP_Content, Img_Basket, Img_Left, Img_Right, ...head() };
 });
 
-/** A row of beads from side to side, however long the screen. */
+/** A string of beads from side to side, however long the screen. */
 function beads(): Shape {
   const shape = new Shape();
-  for (let x = -1000; x <= 1000; x += 40) shape.draw.circle(x, 0, 9).fill("#ffffff");
+  shape.draw.roundRect(-1000, -5, 2000, 10, 5).fill("#ffffff");
+  for (let x = -960; x < 1000; x += 80) {
+    shape.draw.circle(x, 0, 17).fill("#ffffff");
+    shape.draw.circle(x, 0, 11).fill(tones.orange[1]);
+  }
   return shape;
 }
 
 /** The item lies on its skin. */
 function drum(x: number) {
-  const drum = new ItemCard(image("drum_png"), new ItemCell(150, 130, 150));
+  const drum = new ItemCard(image("drum_png", { width: 224, height: 286 }), new ItemCell(150, 130, 150));
   drum.cell.pin = { centerX: 0, centerY: -30 };
   return part(drum, { center: true, pin: { centerX: x, bottom: 10 } });
 }

@@ -14,7 +14,7 @@ export function learnScene(thing: string, ...parts: View[]) {
   ].map(([x, y, fit]) => image(thing, { x, y, fit, center: true }));
   const xin = group({ x: 667, y: 375, width: 1334, height: 750, center: true }, ...things);
   const GP_Anim_Yinfu1 = group({ x: 16, y: 420, width: 100, height: 120 });
-  const GP_Anim_Yinfu2 = group({ x: 70, y: 600, width: 100, height: 120 });
+  const GP_Anim_Yinfu2 = group({ x: 2, y: 610, width: 100, height: 120 });
   const GP_Anim_Yinfu3 = group({ x: 1224, y: 390, width: 100, height: 120 });
   const notes = { GP_Anim_Yinfu1, GP_Anim_Yinfu2, GP_Anim_Yinfu3 };
   const hand = pointer();

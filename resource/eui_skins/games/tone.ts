@@ -47,7 +47,7 @@ export function toneCell(tone: number, text: string, font: string, x: number, y:
     size: 68,
     font,
     color: ink,
-    atMost: BALL - 26,
+    atMost: BALL - 38,
   });
   return group({ x: x - middle, y: y - BALL, width: BALL, height: BALL }, ball, syllable);
 }

@@ -16,6 +16,7 @@ import { LTimer } from "../../core/widgets/LTimer";
 import { DBCenter } from "../../course/DBCenter";
 import { LessonManager } from "../../course/LessonManager";
 import { LGames } from "../../course/LGames";
+import type { GameRecord } from "../../course/records";
 import { PinyinSpellCard } from "../../games/learn/tracing/cards";
 import { GameUnitTestPanel } from "../../games/tests/GameUnitTestPanel";
 import { Scope } from "../../platform/Scope";
@@ -34,7 +35,10 @@ import {
 
 /** Games that several courses have, by the courses that come later in the tables than the first of them. */
 const alsoIn = {
+  ReadPanel: ["py", "sz"],
+  TonePanel: ["sz"],
   AirplanePanel: ["py", "sz"],
+  ArtilleryPanel: ["py", "sz"],
   StickPanel: ["py", "sx", "sz"],
   GameTupianchazhaoPanel: ["sx"],
   FindPanel: ["py", "sx", "sz"],
@@ -52,6 +56,8 @@ const alsoIn = {
   CutPanel: ["py", "sz"],
   Basket2Panel: ["py", "sz"],
   DrumPanel: ["sz"],
+  EggPanel: ["py", "sz"],
+  JumpPanel: ["en", "py", "sz"],
 };
 
 /** Homes and lists, by course, the lesson that is opened, and the furthest chapter that the child has reached. */
@@ -84,6 +90,7 @@ export const samples: Record<string, () => void> = {
       courses.map((course) => [`${name}-${course}`, () => play(name, course)]),
     ),
   ),
+  "AirplanePanel-all": () => play("AirplanePanel", "py", { type: 2 }),
   InitPanel: () => {
     const launch = screens.get("InitPanel")!;
     launch.setData("sx");
@@ -191,12 +198,12 @@ export const samples: Record<string, () => void> = {
   },
 };
 
-function play(name: string, course: string): void {
+function play(name: string, course: string, more: Partial<GameRecord> = {}): void {
   const found = [...LessonManager.allGames()].find(
     ({ table, record }) => table.startsWith(course) && gameTable[record.gameID][0] === name,
   );
   DBCenter.enter(course);
-  (screens.get(name) as unknown as GameBase).start(found!.record, new Player(), () => {});
+  (screens.get(name) as unknown as GameBase).start({ ...found!.record, ...more }, new Player(), () => {});
 }
 
 function visit(name: string, course: string, lesson?: string, chapter?: string): void {

@@ -5,9 +5,9 @@ import { Utils } from "../../core/Utils";
 import type { WordItem } from "../../course/records";
 import { View } from "../../platform/view/View";
 
-const HEIGHT = 120;
+const HEIGHT = 130;
 /** Less than the tiles are apart. */
-const WIDEST = 200;
+const WIDEST = 320;
 
 /** An item on a card as wide as its text. */
 export class AirplaneCell extends View {
@@ -19,7 +19,8 @@ export class AirplaneCell extends View {
     super();
     const text = new PyGrid();
     text.setData(Data, Data.id, Data.type || Utils.getRandom(1, 6));
-    text.setSize(WIDEST, HEIGHT - 32);
+    // Letters have a margin of their own, pictures have none.
+    text.setSize(WIDEST, Data.img && Data.type === 0 ? 94 : 120);
     this.width = Math.max(HEIGHT, text.width * text.zoom + 40);
     this.height = HEIGHT;
     if (shines) this.addChild(halo(this));

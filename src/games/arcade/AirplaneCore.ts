@@ -39,7 +39,7 @@ interface Events<Tile> {
 }
 
 /** How far everything gets in 20 ms. */
-export const STEP = 10;
+const STEP = 10;
 const CLIMB = 5;
 /** In steps of 20 ms. */
 const SECOND = 50;
@@ -55,43 +55,57 @@ const holds = (tile: Thing, { x, y }: Thing) =>
 
 /** The flight: tiles come along the ground and through the sky, and the plane and what it lets go meet them. */
 export class AirplaneCore<Tile extends Thing> {
-  speed = 1;
   /** Up -1, down 1. */
   steering = 0;
   readonly ground = new Set<Tile>();
   readonly sky = new Set<Tile>();
   readonly flying: Record<Means, Set<Thing>>;
-  #steps = 0;
+  /** The first tiles come early, for a flight begins slowly. */
+  #steps = SECOND / 2;
+  #way = 0;
 
   constructor(
     readonly plane: Thing,
     readonly area: { readonly width: number; readonly height: number },
+    readonly speed: number,
     readonly on: Events<Tile>,
   ) {
     this.flying = { cargo: new Set(), bomb: new Set(), bullet: new Set(), plane: new Set([plane]) };
   }
 
-  /** Goes on by 20 ms. */
-  update(): void {
+  /** Goes on by 20 ms, or by a part of them, and tells how far everything got. The plane always climbs as fast. */
+  update(part = 1): number {
     const { plane, area } = this;
+    this.#way = STEP * this.speed * part;
     plane.y = Math.max(HIGHEST, Math.min(plane.y + CLIMB * this.steering, area.height - LOWEST));
-    this.#steps++;
-    if (this.#steps % SECOND === 0) this.on.second();
+    this.#steps += part;
+    if (this.#steps >= SECOND) {
+      this.#steps -= SECOND;
+      this.on.second();
+    }
     for (const row of [this.ground, this.sky]) {
       for (const tile of row) {
-        tile.x -= STEP * this.speed;
+        tile.x -= this.#way;
         if (tile.x < -BEYOND) this.#remove(tile, row);
       }
     }
     for (const means of Object.keys(shots) as Means[])
       for (const thing of this.flying[means]) this.#fly(thing, means);
+    return this.#way;
+  }
+
+  /** Nothing but the plane is left. */
+  clear(): void {
+    const { cargo, bomb, bullet } = this.flying;
+    for (const things of [this.ground, this.sky, cargo, bomb, bullet] as Set<Thing>[])
+      for (const thing of things) this.#remove(thing, things);
   }
 
   #fly(thing: Thing, means: Means): void {
     const { way, meets } = shots[means];
     const flying = this.flying[means];
-    thing.x += way[0] * STEP * this.speed;
-    thing.y += way[1] * STEP * this.speed;
+    thing.x += way[0] * this.#way;
+    thing.y += way[1] * this.#way;
     const tile = [...this[meets]].find(
       (one) => holds(one, thing) && !(means === "bullet" && this.#isSafe(one)),
     );

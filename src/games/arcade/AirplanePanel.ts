@@ -7,12 +7,15 @@ import { stage } from "../../platform/stage";
 import { Skinned } from "../../platform/view/Component";
 import type { View } from "../../platform/view/View";
 import { AirplaneCell } from "./AirplaneCell";
-import { AirplaneCore, type Means, STEP, shots } from "./AirplaneCore";
+import { AirplaneCore, type Means, shots } from "./AirplaneCore";
 import { TappingGame } from "./TappingGame";
 
+const NIGHT = "nightBg_png";
 const STEP_MS = 20;
 /** How far the nose goes up or down. */
 const TILT = 8;
+/** How wide a card may be on the plane. */
+const ROOM = 220;
 const MISSED = 50;
 /** The record's type: what the child does. */
 const GROUND = 0;
@@ -27,7 +30,7 @@ export class AirplanePanel extends Skinned(GameAirplaneSkin, TappingGame) {
     return single(AirplanePanel);
   }
 
-  protected override readonly rules = { music: "bgm_16_mp3", grounds: ["skyBg_png", "nightBg_png"] };
+  protected override readonly rules = { music: "bgm_16_mp3", grounds: ["skyBg_png", NIGHT] };
   core!: AirplaneCore<AirplaneCell>;
   /** What the plane carries; not seen while it falls. */
   carried!: AirplaneCell;
@@ -44,8 +47,13 @@ export class AirplanePanel extends Skinned(GameAirplaneSkin, TappingGame) {
     this.#type = this.carry("type", GROUND);
   }
 
+  get #strips(): View[] {
+    return [this.GP_Map0, this.GP_Map1, this.GP_Map2];
+  }
+
   protected override initUI(): void {
     super.initUI();
+    for (const strip of this.#strips) strip.tint = this.Img_bg.source === NIGHT ? "#8f98e0" : "#ffffff";
     for (const button of [this.Btn_ToUp, this.Btn_ToDwon, this.Btn_Shoot])
       button.visible = this.#type !== GROUND;
     for (const button of [this.Btn_DropBomb, this.Btn_DropCargo]) button.visible = this.#type !== SKY;
@@ -54,15 +62,13 @@ export class AirplanePanel extends Skinned(GameAirplaneSkin, TappingGame) {
   protected override begin(): void {
     super.begin();
     const { GP_Airplane, GP_Content } = this;
-    this.core = new AirplaneCore<AirplaneCell>(GP_Airplane, GP_Content, {
+    this.core = new AirplaneCore<AirplaneCell>(GP_Airplane, GP_Content, this.speed, {
       second: () => this.#sendTiles(),
       met: (means, tile) => this.#meet(means, tile),
       gone: (thing) => (thing as View).destroy({ children: true }),
       missed: () => this.#miss(),
     });
-    this.play.own(() => {
-      for (const thing of GP_Content.removeChildren()) thing.destroy({ children: true });
-    });
+    this.play.own(() => this.core.clear());
     this.#load();
     GP_Airplane.x = 0;
     this.play.move(GP_Airplane).to({ x: 400 }, 1000, ease.sineOut);
@@ -75,11 +81,10 @@ export class AirplanePanel extends Skinned(GameAirplaneSkin, TappingGame) {
   }
 
   #step(): void {
-    // It begins at half the speed and has all of it when the goal is reached.
-    this.core.speed = (this.speed * (1 + this.L_Score.CurentScore / this.goal)) / 2;
-    this.core.update();
-    for (const strip of [this.GP_Map0, this.GP_Map1, this.GP_Map2]) {
-      strip.x -= STEP * this.core.speed;
+    // It begins at half the speed, and has all of it when the goal is near.
+    const way = this.core.update((1 + this.L_Score.CurentScore / this.goal) / 2);
+    for (const strip of this.#strips) {
+      strip.x -= way;
       if (strip.x < -strip.width - 100) strip.x += 3 * strip.width;
     }
     this.GP_Airplane.angle += (this.core.steering * TILT - this.GP_Airplane.angle) / 8;
@@ -123,12 +128,13 @@ export class AirplanePanel extends Skinned(GameAirplaneSkin, TappingGame) {
   #load(hit = ""): void {
     this.GP_Cargo.removeChildren()[0]?.destroy({ children: true });
     this.carried = new AirplaneCell(this.draw(this._items)!, "orange");
+    this.carried.zoom = Math.min(1, ROOM / this.carried.width);
     this.GP_Cargo.addChild(this.carried);
     this.say([hit, this.carried.Data.sound]);
   }
 
   #sendTiles(): void {
-    const { width, height } = this.GP_Content;
+    const { height } = this.GP_Content;
     if (this.#type !== SKY) this.#send(this.core.ground, 0.5, height - 80);
     if (this.#type !== GROUND) this.#send(this.core.sky, 0.3, 200 + chance.random() * (height - 550));
   }

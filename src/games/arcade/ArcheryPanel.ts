@@ -1,9 +1,7 @@
 import { GameArcherySkin } from "../../../resource/eui_skins/games/archery";
 import { Scenery } from "../../core/effects/Scenery";
 import { single } from "../../core/single";
-import type { WordItem } from "../../course/records";
 import { Skinned } from "../../platform/view/Component";
-import { drawFromAll } from "../shared/distractors";
 import { ArcheryGame } from "./ArcheryGame";
 
 /** Shoot at the letter, the syllable or the word that was named. */
@@ -18,10 +16,6 @@ export class ArcheryPanel extends Skinned(GameArcherySkin, ArcheryGame) {
   protected override initUI(): void {
     super.initUI();
     this.#scenery.walk(this.scope);
-  }
-
-  protected override getInterference(item: WordItem, count: number): WordItem[] {
-    return drawFromAll(item, this._items, this.carry("interferenceItems", []), count);
   }
 
   protected override passed(): void {

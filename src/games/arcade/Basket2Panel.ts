@@ -21,6 +21,8 @@ const DEPTH = 100;
 /** How far the basket moves in a millisecond. */
 const PACE = 0.5;
 const PAUSE = 1000;
+/** What a row costs that nobody caught anything of. */
+const MISSED = 10;
 
 /** A row of cards falls, and one of them is named: the child moves the basket under it with two arrows. */
 export class Basket2Panel extends Skinned(GameBasket2Skin, FallingGame) {
@@ -50,6 +52,7 @@ export class Basket2Panel extends Skinned(GameBasket2Skin, FallingGame) {
 
   protected override begin(): void {
     super.begin();
+    this.Img_Basket.x = this.GP_Content.width / 2;
     this.#hold(this.Img_Left, -1);
     this.#hold(this.Img_Right, 1);
     this.play.frame(() => this.#catch());
@@ -101,7 +104,7 @@ export class Basket2Panel extends Skinned(GameBasket2Skin, FallingGame) {
   /** One card is out of sight, and with it the row. */
   protected override missed(): void {
     PassTips.Ins.show(false, this.IsVs);
-    this.L_Score.sub(10);
+    this.L_Score.sub(MISSED);
     this.#next();
   }
 

@@ -1,4 +1,4 @@
-import { fallingCard, GameBasketSkin, wantedCard } from "../../../resource/eui_skins/games/falling";
+import { fallingCard, GameBasketSkin, trayOf } from "../../../resource/eui_skins/games/falling";
 import { SoundManager } from "../../core/SoundManager";
 import { single } from "../../core/single";
 import { Utils } from "../../core/Utils";
@@ -18,14 +18,14 @@ export class BasketPanel extends Skinned(GameBasketSkin, FallingGame) {
 
   protected override initUI(): void {
     for (const old of this.GP_Items.removeChildren()) old.destroy({ children: true });
-    this.GP_Items.addChild(...this._items.map(wantedCard));
-    this.GP_Items.arrange();
+    this.GP_Items.addChild(trayOf(this._items));
     super.initUI();
   }
 
   protected override begin(): void {
     super.begin();
     const { Img_Basket } = this;
+    Img_Basket.x = this.GP_Content.width / 2;
     let grip = 0;
     this.play.touch(Img_Basket, {
       begin: ({ x }) => {

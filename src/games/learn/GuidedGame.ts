@@ -9,6 +9,8 @@ import { LearnGame } from "./LearnGame";
 export interface GuidedStep {
   part: View;
   voice: string;
+  /** Where the hand points, if not into the part. */
+  at?: readonly [right: number, down: number];
   /** Plays it the first time, if that takes more than its voice. */
   play?: (turn: Scope, then: () => void) => void;
 }
@@ -104,7 +106,7 @@ export abstract class GuidedGame<Item extends object> extends LearnGame<Item> {
 
   #point(): void {
     if (this.#step) {
-      this.pointAt(this.#step.part);
+      this.pointAt(this.#step.part, this.#step.at);
     } else if (this.#isLast) {
       this.next();
     } else {

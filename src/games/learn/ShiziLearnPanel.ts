@@ -39,6 +39,8 @@ export class ShiziLearnPanel extends Skinned(ShiziLearnSkin, GuidedGame<Characte
       this.#meaning(item),
       {
         part: this.GP_Bihua,
+        // Beside it, since the phone covers it.
+        at: [1.02, 0.6],
 
         voice: `${zi}_mp3`,
         play: (turn, then) => this.#showStrokes(zi, turn, then),

@@ -52,7 +52,7 @@ function follow({ GP_Finger }: LearnGame<object>, touches: number): void {
 
 beforeAll(async () => {
   window.sendToNative = (message) => sent.push(message);
-  await openApp(["com", "game_com", "zimu", "pinyin", "shizi"]);
+  await openApp(["com", "main", "game_com", "zimu", "pinyin", "shizi"]);
 });
 afterEach(() => game.close());
 

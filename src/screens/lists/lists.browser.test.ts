@@ -1,5 +1,6 @@
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
-import { openApp } from "../../../test/app";
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, test, vi } from "vitest";
+import { heard, openApp } from "../../../test/app";
+import { standIns } from "../../../test/elsewhere";
 import { tap } from "../../../test/finger";
 import { GameManager } from "../../core/GameManager";
 import { screens } from "../../core/screens";
@@ -8,14 +9,18 @@ import { LessonManager } from "../../course/LessonManager";
 import { stage } from "../../platform/stage";
 import { store } from "../../platform/store";
 import type { View } from "../../platform/view/View";
+import type { ChapterListPanel } from "./ChapterListPanel";
+import type { ChapterTile } from "./ChapterTile";
+import { LessonPanel } from "./LessonPanel";
 import { MathLessonPanel } from "./MathLessonPanel";
 import { MathVireoLessonPanel } from "./MathVireoLessonPanel";
-import type { StripListPanel } from "./StripListPanel";
+import { ShiziVireoLessonPanel } from "./ShiziVireoLessonPanel";
+import { TestPanel } from "./TestPanel";
 
 const start = vi.spyOn(GameManager, "initGameList").mockReturnValue();
 const startedChapters = () => start.mock.calls.map(([, , chap]) => chap.chapID);
 
-let list: StripListPanel;
+let list: ChapterListPanel;
 const chapter = (i: number) => list.chapsContainer.children[i] as View;
 
 beforeAll(() => openApp());
@@ -59,7 +64,7 @@ test("an open chapter starts and knows the next one of its lesson; a locked one 
 });
 
 test("a lesson that was left for the list is shown once no other is asked for", () => {
-  const shown = () => list.lessonIcon.source;
+  const shown = () => (list as MathLessonPanel).lessonIcon.source;
   open(MathLessonPanel, "2");
   list.setOpenPram("4");
   list.open("3");
@@ -80,4 +85,45 @@ test("games come back to the Vireo list until it is closed", () => {
   expect(DBCenter.MathLessonPanel).toBe("");
   expect(screens.get("MathVireoMainPanel")!.IsShow).toBe(true);
   screens.get("MathVireoMainPanel")!.close();
+});
+
+describe("the list of a word lesson", () => {
+  test.each([
+    [LessonPanel, "zm", "B", "b", "ZimuMainPanel", "learn write drill listen spell read"],
+    [LessonPanel, "py", "zh", "sound_zh", "PinyinMainPanel", "learn write drill listen read"],
+    [LessonPanel, "sz", "天", "天", "ShiziMainPanel", "learn write drill spell"],
+    [
+      ShiziVireoLessonPanel,
+      "sz",
+      "天",
+      "天",
+      "ShiziVireoMainPanel",
+      "learn write tone drill listen spell read",
+    ],
+  ])("%o of %s: says %s, puts the chapters in order, leads home", (type, course, key, voice, home, kinds) => {
+    const elsewhere = standIns(home);
+    DBCenter.enter(course);
+    const opened = new type();
+    list = opened;
+    opened.open(key);
+    const chapters = opened.chapsContainer.children as ChapterTile[];
+    expect(chapters.map(({ chap }) => chap.chapID.split("_")[2]).join(" ")).toBe(kinds);
+    tap(opened.badge);
+    expect(heard.at(-1)).toBe(voice);
+    tap(opened.btn_Close);
+    expect(elsewhere[home]!.IsShow).toBe(true);
+    expect(opened.IsShow).toBe(false);
+  });
+});
+
+test("small games are open, whatever the lessons' locks", () => {
+  const { PinyinZimuPanel } = standIns("PinyinZimuPanel");
+  DBCenter.enter("py");
+  list = new TestPanel();
+  list.open("test");
+  tap(chapter(2));
+  expect(startedChapters()).toEqual(["test_artillery"]);
+  list.open();
+  tap(list.btn_Close);
+  expect(PinyinZimuPanel.IsShow).toBe(true);
 });

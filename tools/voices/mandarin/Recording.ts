@@ -7,7 +7,6 @@ const range: Record<string, [number, number]> = {
   "3": [150, 330],
   "4": [170, 420],
   "5": [220, 460],
-  any: [140, 460],
 };
 
 /** One recorded syllable with a mark at every pitch period of its voiced part. */

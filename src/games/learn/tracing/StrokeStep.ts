@@ -51,6 +51,9 @@ export class StrokeStep extends Skinned(StrokeStepSkin, Component) {
   start(play: Scope): void {
     this.#play = play;
     this.mark(true);
+    for (const mark of [this.Img_StartPoint, this.Img_EndPoint]) {
+      play.move(mark).to({ zoom: 1.2 }, 300).wait(100).to({ zoom: 1 }, 300).wait(100).loop();
+    }
     for (const [x, y] of along(this.stroke.way, DOTS)) this.bg.draw.circle(x, y, 4).fill("#a9c3e8");
     this.#showWay();
   }

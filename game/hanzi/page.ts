@@ -1,0 +1,41 @@
+import { add, type Hanzi, StrokeView } from "./StrokeView";
+
+/** What the native app puts into a page to hear from it. */
+interface Host {
+  writeRes(report: string): void;
+}
+
+declare global {
+  interface Window {
+    hanziArray?: Record<string, Hanzi>;
+    bihua?: Host;
+    write?: Host;
+  }
+}
+
+const query = new URLSearchParams(location.search);
+export const zi = query.get("zi") ?? "";
+export const type = query.get("type");
+export const action = query.get("action");
+
+const target = document.getElementById("grid-background-target")!;
+
+/** A part of the page's width. */
+export const share = (part: number) => document.documentElement.clientWidth * part;
+
+export function drawGrid(size: number): void {
+  const middle = size / 2;
+  for (const [x1, y1, x2, y2] of [
+    [0, 0, size, size],
+    [size, 0, 0, size],
+    [middle, 0, middle, size],
+    [0, middle, size, middle],
+  ]) {
+    add(target, "line", { x1: x1!, y1: y1!, x2: x2!, y2: y2!, stroke: "#DDD" });
+  }
+}
+
+/** The character asked for, if its strokes are known. */
+export function open(size: number, table = window.hanziArray ?? {}): StrokeView | undefined {
+  return Object.hasOwn(table, zi) ? new StrokeView(target, table[zi]!, size) : undefined;
+}

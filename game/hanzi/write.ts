@@ -1,0 +1,13 @@
+import { drawGrid, open, share, type } from "./page";
+
+const size = share(9 / 10);
+drawGrid(size);
+
+if (type === "quiz") {
+  const view = open(size);
+  const names = view?.hanzi.ch?.split("、") ?? [];
+  const tell = (stroke: number) => {
+    if (names[stroke]) window.write?.writeRes(names[stroke]);
+  };
+  view?.quiz({ onMistake: tell, onRight: tell, onComplete: () => window.write?.writeRes("complete") });
+}

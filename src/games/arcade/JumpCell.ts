@@ -1,0 +1,34 @@
+import { JumpCellSkin } from "../../../resource/eui_skins/games/jumpCell";
+import type { WordItem } from "../../course/records";
+import { ease } from "../../platform/ease";
+import type { Scope } from "../../platform/Scope";
+import { Component, Skinned } from "../../platform/view/Component";
+import type { JumpPlace } from "./JumpCore";
+
+/** A place of the track. */
+export class JumpCell extends Skinned(JumpCellSkin, Component) {
+  static readonly WIDTH = 200;
+
+  readonly IsShow: boolean;
+  /** What is still to be collected here. */
+  Data?: WordItem;
+
+  constructor({ isMushroom, item }: JumpPlace) {
+    super();
+    this.IsShow = isMushroom;
+    this.Data = item;
+    this.Img_bg.visible = isMushroom;
+    this.GP_Content.visible = item !== undefined;
+    if (item) this.GP_Content.cell.setData(item);
+  }
+
+  /** The item goes up, to be seen while it is named. */
+  getEffect(scope: Scope): void {
+    this.Data = undefined;
+    scope
+      .move(this.GP_Content)
+      .to({ y: this.GP_Content.y - 170, zoom: 1.2 }, 300, ease.backOut)
+      .wait(500)
+      .to({ zoom: 0 }, 200);
+  }
+}

@@ -1,0 +1,130 @@
+import { GameJumpSkin } from "../../../resource/eui_skins/games/jump";
+import { SoundManager } from "../../core/SoundManager";
+import { single } from "../../core/single";
+import { ease } from "../../platform/ease";
+import { Skinned } from "../../platform/view/Component";
+import { JumpCell } from "./JumpCell";
+import { JumpCore } from "./JumpCore";
+import { TappingGame } from "./TappingGame";
+
+const STEP = JumpCell.WIDTH;
+/** They reach beyond the edge of the longest phone, also while the track moves. */
+const PLACES = 12;
+const POINTS = 10;
+
+/** The lion leaps from mushroom to mushroom, one or two places far, and collects what stands there. */
+export class JumpPanel extends Skinned(GameJumpSkin, TappingGame) {
+  static get Ins(): JumpPanel {
+    return single(JumpPanel);
+  }
+
+  protected override readonly rules = { music: "bgm_6_mp3", grounds: ["skyBg_png"] };
+  /** In the order of the track. */
+  cells: JumpCell[] = [];
+  /** Where the lion is, or will be when it lands. */
+  here!: JumpCell;
+  #core!: JumpCore;
+
+  protected override initData(): void {
+    super.initData();
+    this.lives = this.carry("blood", 3);
+    this.goal = this.carry("score", 400);
+  }
+
+  protected override begin(): void {
+    super.begin();
+    const lion = this.player!;
+    for (const old of this.GP_Content.removeChildren()) old.destroy({ children: true });
+    this.GP_Track.x = 0;
+    this.strips.forEach((strip, i) => {
+      strip.x = i * strip.width - STEP;
+    });
+    this.#core = new JumpCore(this._items);
+    this.here = new JumpCell({ isMushroom: true });
+    this.cells = [this.here];
+    this.GP_Content.addChild(this.here, lion);
+    this.#goOn();
+    lion.zoom = 1.6;
+    lion.position.set(STEP / 2, 0);
+    lion.play();
+    this.#stand();
+  }
+
+  /** The track goes on to the right, and what has been left behind is gone. */
+  #goOn(): void {
+    while (this.cells[0]!.x + this.GP_Track.x < -STEP) this.cells.shift()!.destroy({ children: true });
+    while (this.cells.length < PLACES) {
+      const cell = new JumpCell(this.#core.next());
+      cell.x = this.cells.at(-1)!.x + STEP;
+      this.cells.push(cell);
+      this.GP_Content.addChildAt(cell, 0);
+    }
+    for (const strip of this.strips)
+      if (strip.x + this.GP_Track.x < -STEP - strip.width) strip.x += this.strips.length * strip.width;
+  }
+
+  /** Only a standing lion leaps. */
+  #stand(): void {
+    const hands = this.play.child();
+    [this.Img_Jump1, this.Img_Jump2].forEach((button, i) => {
+      hands.tap(button, () => {
+        hands.end();
+        this.#leap(i + 1);
+      });
+    });
+  }
+
+  #leap(places: number): void {
+    const lion = this.player!;
+    SoundManager.playEffect("jump_mp3");
+    lion.playJump();
+    this.here = this.#ahead(places);
+    this.play.move(this.GP_Track).to({ x: -this.here.x }, 500);
+    this.play.move(lion).to({ y: -100 }, 250, ease.sineOut).to({ y: 0 }, 250, ease.sineIn);
+    this.play
+      .move(lion)
+      .to({ x: this.here.x + STEP / 2 }, 500)
+      .call(() => this.#land());
+  }
+
+  #ahead(places: number): JumpCell {
+    return this.cells[this.cells.indexOf(this.here) + places]!;
+  }
+
+  #land(): void {
+    this.#goOn();
+    if (!this.here.IsShow) {
+      this.#fall();
+      return;
+    }
+    this.#collect();
+    this.#stand();
+  }
+
+  #collect(): void {
+    const item = this.here.Data;
+    if (!item) return;
+    this.say(item.sound);
+    this.here.getEffect(this.scope);
+    this.L_Score.add(POINTS);
+  }
+
+  /** Into the water, and up again on the next mushroom. */
+  #fall(): void {
+    const lion = this.player!;
+    this.play
+      .move(lion)
+      .to({ y: 400 }, 300, ease.sineIn)
+      .call(() => {
+        this.here = this.#ahead(1);
+        lion.position.set(this.here.x + STEP / 2, 0);
+        lion.playJump();
+        this.#collect();
+        // That may have won the game.
+        if (this.play.ended) return;
+        this.L_Score.sub(POINTS);
+        this.L_Blood.sub();
+        this.#stand();
+      });
+  }
+}

@@ -1,0 +1,62 @@
+import { Utils } from "../../core/Utils";
+import type { WordItem } from "../../course/records";
+import { Scope, type Touch } from "../../platform/Scope";
+import type { View } from "../../platform/view/View";
+import { QuestionGame } from "../QuestionGame";
+import { drawFromAll } from "../shared/distractors";
+import type { ItemCard } from "../shared/ItemCard";
+import { aim } from "./shot";
+
+/** Something is named, and the child turns a bow or a cannon to the target that shows it, and shoots. */
+export abstract class TargetGame extends QuestionGame<WordItem> {
+  /** Where touches aim. */
+  declare readonly GP_Content: View;
+  declare readonly Btn_Play: View;
+  declare readonly targets: ItemCard[];
+
+  /** The background of each skin. */
+  protected abstract readonly grounds: readonly string[];
+  /** Lasts from one shot to the next. */
+  protected hands = new Scope();
+
+  protected get shown(): ItemCard[] {
+    return this.targets.filter(({ visible }) => visible);
+  }
+
+  protected override initData(): void {
+    super.initData();
+    // Some records have a countdown, but it doesn't count here.
+    this.seconds = 0;
+  }
+
+  protected override initUI(): void {
+    super.initUI();
+    this.Img_bg.source = this.carry("bg", this.grounds[this.carry("sk", 1) - 1] ?? "");
+  }
+
+  protected override ask(item: WordItem): void {
+    const others = this.getInterference(item, item.interferenceNum || 2);
+    const shown = Utils.shuffle([item, ...others.slice(0, this.targets.length - 1)]);
+    this.targets.forEach((target, i) => {
+      const one = shown[i];
+      target.visible = one !== undefined;
+      if (one) target.cell.setData(one);
+    });
+    this.say(item.sound);
+    this.question.tap(this.Btn_Play, () => this.say(item.sound));
+  }
+
+  /** What stands beside the item. */
+  protected getInterference(item: WordItem, count: number): WordItem[] {
+    return drawFromAll(item, this._items, this.carry("interferenceItems", []), count);
+  }
+
+  /** Lets touches turn it, at most so many degrees from straight up, until `hands` ends. */
+  protected takeAim(weapon: View, most?: number): void {
+    this.hands = this.question.child();
+    const turn = (touch: Touch) => {
+      weapon.angle = aim(weapon, touch, most);
+    };
+    this.hands.touch(this.GP_Content, { begin: turn, move: turn });
+  }
+}

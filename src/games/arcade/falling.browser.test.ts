@@ -1,0 +1,135 @@
+import { afterEach, beforeAll, beforeEach, expect, test } from "vitest";
+import { heard, openApp } from "../../../test/app";
+import { finger, tap } from "../../../test/finger";
+import { Player } from "../../core/Player";
+import { DBCenter } from "../../course/DBCenter";
+import type { GameRecord, WordItem } from "../../course/records";
+import { clock } from "../../platform/clock";
+import { stage } from "../../platform/stage";
+import { Basket2Panel } from "./Basket2Panel";
+import { BasketPanel } from "./BasketPanel";
+import { DrumPanel } from "./DrumPanel";
+import type { FallingGame } from "./FallingGame";
+
+const item = (id: string, sound = `${id}_mp3`): WordItem => ({ id, img: `${id}_png`, sound, type: 0 });
+
+let game: FallingGame;
+/** How the game ended, or nothing yet: 1 won, 2 lost. */
+let results: number[];
+
+function start<Game extends FallingGame>(panel: Game, fields: Partial<GameRecord<WordItem>>): Game {
+  game = panel;
+  const record = { interferenceItems: [], ...fields } as GameRecord<WordItem>;
+  panel.start(record, new Player(), ({ GameResult }) => results.push(GameResult));
+  return panel;
+}
+
+const score = () => game.L_Score.CurentScore;
+
+beforeAll(() => openApp());
+beforeEach(() => {
+  DBCenter.enter("zm");
+  results = [];
+  heard.length = 0;
+});
+afterEach(() => game.close());
+
+/** Drags the basket below the oldest card, or as far from it as it goes, until the card is gone. */
+function drag(basket: BasketPanel, isBelow: boolean): void {
+  const [card] = basket.cards;
+  const { x, y } = basket.Img_Basket;
+  const isLeft = card!.x < stage.width / 2;
+  finger("down", x, y);
+  finger("move", isBelow ? card!.x : isLeft ? stage.width + 500 : -500, y);
+  finger("up", x, y);
+  while (basket.cards.has(card!)) clock.advance(20);
+}
+
+test("the basket earns what belongs to the lesson, and what it lets pass costs nothing", () => {
+  const basket = start(BasketPanel.Ins, { items: [item("apple")], score: 20 });
+  drag(basket, true);
+  expect(score()).toBe(10);
+  drag(basket, false);
+  expect(score()).toBe(10);
+  const { x, width } = basket.Img_Basket;
+  expect([width / 2, stage.width - width / 2]).toContain(x);
+  expect(results).toEqual([]);
+  drag(basket, true);
+  expect(results).toEqual([1]);
+  expect(basket.cards.size).toBe(0);
+});
+
+test("something else in the basket costs points, but none that aren't there", () => {
+  const basket = start(BasketPanel.Ins, { items: [], interferenceItems: [item("plum")], time: 9 });
+  drag(basket, true);
+  expect(score()).toBe(0);
+  expect(heard).toContain("fail");
+  clock.advance(10_000);
+  expect(results).toEqual([2]);
+});
+
+const hold = (arrow: Basket2Panel["Img_Left"], ms: number) => {
+  const { x, y } = arrow.middleIn(stage.root);
+  finger("down", x, y);
+  clock.advance(ms);
+  finger("up", x, y);
+};
+
+test("an arrow moves the basket while it is held, and never to the edge", () => {
+  const { Img_Basket, Img_Left, Img_Right } = start(Basket2Panel.Ins, { items: [item("apple")] });
+  const { x, width } = Img_Basket;
+  hold(Img_Right, 200);
+  clock.advance(200);
+  expect(Img_Basket.x).toBeCloseTo(x + 100);
+  hold(Img_Left, 3000);
+  expect(Img_Basket.x).toBeCloseTo(160 + width / 2);
+});
+
+test("a capital is caught for its small letter; a row that falls past costs points; none comes after the end", () => {
+  const letters = [item("b", "b_mp3"), item("B", "b_mp3"), item("B-b", "b_mp3")];
+  const basket = start(Basket2Panel.Ins, { items: letters, score: 20 });
+  const rowEnds = () => {
+    while (basket.cards.size > 0) clock.advance(20);
+    clock.advance(980);
+    expect(basket.cards.size).toBe(0);
+    heard.length = 0;
+    clock.advance(40);
+  };
+  rowEnds();
+  expect(score()).toBe(10);
+  expect(heard).toContain("b");
+  expect(basket.cards.size).toBe(3);
+
+  hold(basket.Img_Left, 500);
+  rowEnds();
+  expect(score()).toBe(0);
+  for (const way of [basket.Img_Right, undefined]) {
+    if (way) hold(way, 500);
+    while (basket.cards.size > 0) clock.advance(20);
+    clock.advance(1020);
+  }
+  expect(results).toEqual([1]);
+  heard.length = 0;
+  clock.advance(3000);
+  expect(basket.cards.size).toBe(0);
+  expect(heard).toEqual([]);
+});
+
+test("a drum counts what is on the line, and nothing else", () => {
+  const items = ["apple", "pear", "peach"].map((id) => item(id));
+  const drums = start(DrumPanel.Ins, { items, score: 20 });
+  const beat = (isRight: boolean) => {
+    while (drums.onLine.length === 0) clock.advance(20);
+    const [card] = drums.onLine;
+    tap(drums.drums.find(({ Data }) => (Data!.id === card!.Data!.id) === isRight)!);
+    expect(drums.onLine).toEqual([]);
+    return score();
+  };
+  tap(drums.GP_Drum1);
+  expect(score()).toBe(0);
+  expect(heard.at(-1)).toBe("jiguyinxiao");
+  expect([beat(true), beat(false), beat(false), beat(true)]).toEqual([10, 0, 0, 10]);
+  expect(results).toEqual([]);
+  beat(true);
+  expect(results).toEqual([1]);
+});

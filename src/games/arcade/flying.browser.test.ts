@@ -1,0 +1,134 @@
+import { afterEach, beforeAll, beforeEach, expect, test } from "vitest";
+import { heard, openApp } from "../../../test/app";
+import { finger, tap } from "../../../test/finger";
+import type { GameBase } from "../../core/GameBase";
+import { Player } from "../../core/Player";
+import { DBCenter } from "../../course/DBCenter";
+import type { GameRecord, WordItem } from "../../course/records";
+import { chance } from "../../platform/chance";
+import { clock } from "../../platform/clock";
+import { stage } from "../../platform/stage";
+import type { View } from "../../platform/view/View";
+import { AirplanePanel } from "./AirplanePanel";
+import { ArtilleryPanel } from "./ArtilleryPanel";
+
+const item = (id: string): WordItem => ({ id, img: `${id}_png`, sound: `${id}_mp3`, type: 1 });
+const [a, b, c] = [item("a"), item("b"), item("c")];
+
+/** How the game ended, or nothing yet: 1 won, 2 lost. */
+let results: number[];
+
+function start(game: GameBase<WordItem>, fields: Partial<GameRecord<WordItem>>): void {
+  const record = { items: [a], interferenceItems: [b], ...fields } as GameRecord<WordItem>;
+  game.start(record, new Player(), ({ GameResult }) => results.push(GameResult));
+}
+
+function touch(phase: "down" | "move" | "up", view: View, id: number, dx = 0): void {
+  const { x, y } = view.middleIn(stage.root);
+  finger(phase, x + dx, y, id);
+}
+
+const { random } = chance;
+beforeAll(() => openApp());
+beforeEach(() => {
+  DBCenter.enter("zm");
+  results = [];
+  heard.length = 0;
+});
+afterEach(() => {
+  chance.random = random;
+});
+
+test("one finger steers the plane while another shoots", () => {
+  const game = AirplanePanel.Ins;
+  start(game, { type: 1, interferenceItems: [] });
+  const { GP_Airplane, Btn_ToUp, Btn_Shoot, core } = game;
+  GP_Airplane.y = 400;
+  touch("down", Btn_ToUp, 1);
+  clock.advance(200);
+  touch("down", Btn_Shoot, 2);
+  touch("up", Btn_Shoot, 2);
+  expect(core.flying.bullet.size).toBe(1);
+  clock.advance(200);
+  expect(GP_Airplane.y).toBe(300);
+  touch("move", Btn_ToUp, 1, 200);
+  clock.advance(200);
+  expect(GP_Airplane.y).toBe(300);
+  touch("up", Btn_ToUp, 1, 200);
+  game.close();
+});
+
+test.each<
+  [
+    what: string,
+    button: "Btn_Shoot" | "Btn_DropBomb" | "Btn_DropCargo",
+    draw: number,
+    score: number,
+    lives: number,
+  ]
+>([
+  ["a bomb on something else", "Btn_DropBomb", 0.9, 210, 3],
+  ["a bomb on the same", "Btn_DropBomb", 0.1, 150, 2],
+  ["the cargo on the same", "Btn_DropCargo", 0.1, 300, 3],
+  ["the cargo on something else", "Btn_DropCargo", 0.9, 100, 2],
+  ["a shot at something else", "Btn_Shoot", 0.9, 210, 3],
+  ["a shot at the same", "Btn_Shoot", 0.1, 180, 2],
+])("%s counts", (_, button, draw, score, lives) => {
+  const game = AirplanePanel.Ins;
+  chance.random = () => draw;
+  start(game, { type: 2, blood: 3, score: 1000 });
+  const { core, GP_Airplane: plane, L_Score } = game;
+  L_Score.add(200);
+  const row = button === "Btn_Shoot" ? core.sky : core.ground;
+  const tile = () => [...row][0];
+  while (!tile()) clock.advance(100);
+  const { y } = tile()!;
+  // Level with the tiles in the sky to shoot them, else out of their way.
+  if (row === core.sky) plane.y = y;
+  else plane.y = draw > 0.5 ? 200 : 400;
+  // What falls gets down as fast as the tiles come.
+  while (tile()!.x - plane.x > (row === core.sky ? 600 : y - plane.y)) clock.advance(20);
+  tap(game[button]);
+  for (let ms = 0; ms < 2000 && L_Score.CurentScore === 200; ms += 20) clock.advance(20);
+  expect([L_Score.CurentScore, game.L_Blood.CurentBlood]).toEqual([score, lives]);
+  game.close();
+});
+
+/** Turns the cannon to a target, or to where there is none, and fires. */
+function shoot(game: ArtilleryPanel, isRight: boolean, ms = 500): void {
+  clock.advance(1000);
+  tap(game.targets.find(({ visible, Data }) => visible && (Data!.id === game.item.id) === isRight)!);
+  touch("down", game.Btn_Go, 1);
+  clock.advance(ms);
+  touch("up", game.Btn_Go, 1);
+  clock.advance(1100);
+}
+
+test.each([
+  ["the last shell wins", [true, false, true, true], 4, [1]],
+  ["without shells the game is lost, though the last one hit", [true, false, true], 3, [2]],
+])("%s", (_, shots, bulletCount, end) => {
+  const game = ArtilleryPanel.Ins;
+  start(game, { items: [a, b, c], interferenceItems: [a, b], bulletCount });
+  for (const isRight of shots) {
+    expect(results).toEqual([]);
+    shoot(game, isRight);
+  }
+  expect(results).toEqual(end);
+  game.close();
+});
+
+test("a short push isn't enough, and a finger lifted beside the button doesn't fire", () => {
+  const game = ArtilleryPanel.Ins;
+  start(game, { items: [a, b, c], interferenceItems: [a, b], bulletCount: 2 });
+  touch("down", game.Btn_Go, 1);
+  clock.advance(300);
+  touch("up", game.Btn_Go, 1, -300);
+  clock.advance(1100);
+  expect(heard).not.toContain("biu");
+  shoot(game, true, 60);
+  expect(game.item.id).toBe("a");
+  shoot(game, true);
+  expect(results).toEqual([2]);
+  game.close();
+});
