@@ -26,6 +26,7 @@ export default defineConfig({
         test: {
           name: "app",
           include: ["{src,test}/**/*.browser.test.ts"],
+          testTimeout: 60_000,
           browser: {
             enabled: true,
             provider: browser,

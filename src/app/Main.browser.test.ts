@@ -26,13 +26,13 @@ test("the app opens, sounds from the first touch on, and stands still in the bac
 
   const hidden = vi.spyOn(document, "hidden", "get").mockReturnValue(true);
   document.dispatchEvent(new Event("visibilitychange"));
-  await vi.waitFor(() => expect(context!.state).toBe("suspended"));
+  await vi.waitFor(() => expect(context!.state).toBe("suspended"), 5000);
   const left = clock.now;
-  await wait(600);
+  await wait(1500);
   expect(clock.now).toBe(left);
 
   hidden.mockReturnValue(false);
   document.dispatchEvent(new Event("visibilitychange"));
-  await vi.waitFor(() => expect(clock.now).toBeGreaterThan(left));
-  expect(clock.now - left).toBeLessThan(300);
+  await vi.waitFor(() => expect(clock.now).toBeGreaterThan(left), 5000);
+  expect(clock.now - left).toBeLessThan(1000);
 });

@@ -19,13 +19,19 @@ import { EggPanel } from "../games/arcade/EggPanel";
 import { FindPanel } from "../games/arcade/FindPanel";
 import { HamsterPanel } from "../games/arcade/HamsterPanel";
 import { JumpPanel } from "../games/arcade/JumpPanel";
+import { LinePanel } from "../games/arcade/LinePanel";
 import { MathArcheryPanel } from "../games/arcade/MathArcheryPanel";
+import { AlphabetPanel } from "../games/learn/AlphabetPanel";
 import { GameTupianchazhaoPanel } from "../games/learn/GameTupianchazhaoPanel";
 import { GameTupianlianxianPanel } from "../games/learn/GameTupianlianxianPanel";
 import { LetterWritePanel } from "../games/learn/LetterWritePanel";
 import { MathWritePanel } from "../games/learn/MathWritePanel";
 import { OpenclosePanel } from "../games/learn/OpenclosePanel";
+import { PinyinDianduPanel } from "../games/learn/PinyinDianduPanel";
 import { PinyinLearnPanel } from "../games/learn/PinyinLearnPanel";
+import { PinyinSpellEndPanel } from "../games/learn/PinyinSpellEndPanel";
+import { PinyinSpellPanel } from "../games/learn/PinyinSpellPanel";
+import { PinyinZimuLearnPanel } from "../games/learn/PinyinZimuLearnPanel";
 import { PyPracticePanel } from "../games/learn/PyPracticePanel";
 import { ReadPanel } from "../games/learn/ReadPanel";
 import { SearchPanel } from "../games/learn/SearchPanel";
@@ -102,6 +108,7 @@ import { TeachingPanel } from "../screens/TeachingPanel";
 /** Everything that can be opened by its name. */
 export const allScreens = {
   AirplanePanel,
+  AlphabetPanel,
   ArcheryPanel,
   ArtilleryPanel,
   Basket2Panel,
@@ -158,6 +165,7 @@ export const allScreens = {
   JumpPanel,
   LessonPanel,
   LetterWritePanel,
+  LinePanel,
   LinkPanel,
   LoadingPanel,
   MainPanel,
@@ -172,8 +180,12 @@ export const allScreens = {
   OpenclosePanel,
   PairPanel,
   PassTips,
+  PinyinDianduPanel,
   PinyinLearnPanel,
   PinyinMainPanel,
+  PinyinSpellEndPanel,
+  PinyinSpellPanel,
+  PinyinZimuLearnPanel,
   PinyinZimuPanel,
   PopParentPage,
   PopUnlockNoticePage,

@@ -15,9 +15,7 @@ export const GameEggSkin = skin(() => {
     GP_Anim_Cao1: ground(1160),
     GP_Anim_Mifeng: group({ y: 130, width: 1334, height: 90 }),
   };
-  const eggs = [-1, 0, 1].map(() =>
-    part(new EggCell(), { y: 170, width: 240, height: 340, center: true }),
-  );
+  const eggs = [-1, 0, 1].map(() => part(new EggCell(), { y: 170, width: 240, height: 340, center: true }));
   // Where the middle egg stands.
   const GP_Content = group({ x: 667, y: 282, zoom: 1.25 }, ...eggs);
   scene(...Object.values(plants), GP_Content);

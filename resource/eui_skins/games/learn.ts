@@ -1,15 +1,14 @@
 import { LProgress } from "../../../src/core/widgets/LProgress";
-import { CardStrip } from "../../../src/games/learn/CardStrip";
 import { CharacterBoxes } from "../../../src/games/learn/CharacterBoxes";
 import { PinyinBoard } from "../../../src/games/learn/PinyinBoard";
 import { WordPicture } from "../../../src/games/shared/WordPicture";
 import { group, image, label, part } from "../../../src/platform/view/build";
-import { Scroller } from "../../../src/platform/view/Scroller";
 import { skin } from "../../../src/platform/view/skin";
 import type { View } from "../../../src/platform/view/View";
 import { card, closeButton, fonts, ink, roundButton, soundButton } from "../kit";
 import { characterBox } from "./characterBox";
 import { learnScene } from "./learnScene";
+import { scrollingCards } from "./scrollingCards";
 
 /** Cards to be learned part by part: the steps done, and the way on. */
 function guidedScene(...parts: View[]) {
@@ -71,21 +70,14 @@ export const PinyinLearnSkin = skin(() => {
   const GP_HZ = part(new CharacterBoxes(110, 3), { x: 140, y: 180, center: true });
   const word = group({ x: 960, y: 160, width: 280, height: 330 }, card(280, 330), LB_Qp, GP_HZ);
   const btn_Play = soundButton({ x: 1100, y: 590, size: 150 });
-  const GP_List = new CardStrip();
-  const SL_List = part(new Scroller(GP_List, { horizontal: true }), {
-    x: 150,
-    y: 20,
-    width: 1034,
-    height: 120,
-  });
+  const cards = scrollingCards();
   return {
     board,
     LB_Qp,
     GP_HZ,
     btn_Play,
-    GP_List,
-    SL_List,
-    ...learnScene("heart_png", board, word, btn_Play, SL_List),
+    ...cards,
+    ...learnScene("heart_png", board, word, btn_Play, cards.SL_List),
     btn_Close: closeButton(),
   };
 });

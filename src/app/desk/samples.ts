@@ -58,6 +58,7 @@ const alsoIn = {
   DrumPanel: ["sz"],
   EggPanel: ["py", "sz"],
   JumpPanel: ["en", "py", "sz"],
+  LinePanel: ["sz"],
 };
 
 /** Homes and lists, by course, the lesson that is opened, and the furthest chapter that the child has reached. */
@@ -81,6 +82,12 @@ const lessonScreens: Record<string, [course: string, lesson?: string, chapter?: 
   EnglishVireoMainPanel: ["en"],
   PinyinZimuPanel: ["py"],
   NaoliMainPanel: ["nl"],
+  PinyinZimuLearnPanel: ["py", "0"],
+  "PinyinZimuLearnPanel-vowels": ["py", "1"],
+  "PinyinZimuLearnPanel-syllables": ["py", "2"],
+  AlphabetPanel: ["py"],
+  PinyinDianduPanel: ["py", "vireo"],
+  PinyinSpellPanel: ["py"],
 };
 
 /** Things that need more than their name to be shown. */

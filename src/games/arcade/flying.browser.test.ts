@@ -84,11 +84,18 @@ test.each<
   while (!tile()) clock.advance(100);
   const { y } = tile()!;
   // Level with the tiles in the sky to shoot them, else out of their way.
-  if (row === core.sky) plane.y = y;
-  else plane.y = draw > 0.5 ? 200 : 400;
-  // What falls gets down as fast as the tiles come.
-  while (tile()!.x - plane.x > (row === core.sky ? 600 : y - plane.y)) clock.advance(20);
+  const depth = draw > 0.5 ? 400 : 250;
+  plane.y = row === core.sky ? y : y - depth;
+  // What is dropped gets down as fast as the tiles come.
+  while (tile()!.x - plane.x > depth) clock.advance(20);
   tap(game[button]);
+  for (let k = 0; k < 8; k++) {
+    clock.advance(200);
+    console.log(
+      tile()?.x,
+      [...core.flying.cargo, ...core.flying.bomb, ...core.flying.bullet].map((t) => [t.x, t.y]),
+    );
+  }
   for (let ms = 0; ms < 2000 && L_Score.CurentScore === 200; ms += 20) clock.advance(20);
   expect([L_Score.CurentScore, game.L_Blood.CurentBlood]).toEqual([score, lives]);
   game.close();

@@ -1,0 +1,90 @@
+import { GameLineSkin } from "../../../resource/eui_skins/games/halves";
+import { PassTips } from "../../core/PassTips";
+import { SoundManager } from "../../core/SoundManager";
+import { single } from "../../core/single";
+import { Utils } from "../../core/Utils";
+import { DBCenter } from "../../course/DBCenter";
+import type { LineItem } from "../../course/records";
+import { ease } from "../../platform/ease";
+import { Skinned } from "../../platform/view/Component";
+import { RatedGame } from "../RatedGame";
+import { LineCell } from "./LineCell";
+import { LineCore } from "./LineCore";
+
+/** How long a word is shown, and from its last half to the stars. */
+const SHOWN_MS = 3000;
+const WIN_MS = 3500;
+
+/** Words are cut in two: join each beginning with its end. */
+export class LinePanel extends Skinned(GameLineSkin, RatedGame<LineItem>) {
+  static get Ins(): LinePanel {
+    return single(LinePanel);
+  }
+
+  protected override readonly rules = { music: "bgm_12_mp3" };
+  core!: LineCore;
+
+  protected override initUI(): void {
+    super.initUI();
+    this.Img_bg.source = this.carry("bg", "dsbg02_png");
+    this.GP_Mask.visible = false;
+    // The word is looked at; nothing below it is touched.
+    this.GP_Mask.touchable = true;
+    const turning = Utils.rotate(this.Img_Guang, 2000, true);
+    this.scope.own(() => turning.stop());
+  }
+
+  protected override begin(): void {
+    super.begin();
+    for (const old of this.GP_Content.removeChildren()) old.destroy({ children: true });
+    const columns = [this.#deal(this.take("left", []), true), this.#deal(this.take("right", []), false)];
+    this.core = new LineCore(this._items, columns, this.lines, this.play, {
+      touched: ({ Data }, isChosen) => {
+        SoundManager.playEffect("touch_mp3");
+        if (isChosen) this.say(Data.sound);
+      },
+      joined: () => {
+        SoundManager.playEffect("buling_mp3");
+        this.#showWord(this.core.word!);
+        if (columns[0]!.every(({ status }) => status === "joined")) this.winAfter(WIN_MS);
+      },
+      failed: () => {
+        PassTips.Ins.show(false, this.IsVs);
+        if (this.lives > 0) this.L_Blood.sub();
+      },
+    });
+  }
+
+  /** Puts the halves below each other, in random order. */
+  #deal(halves: LineItem[], isLeft: boolean): LineCell[] {
+    const { width, height } = this.GP_Content;
+    const step = height / halves.length;
+    return Utils.shuffle([...halves]).map((half, i) => {
+      const card = new LineCell(half, isLeft);
+      card.position.set(isLeft ? card.width / 2 : width - card.width / 2, (i + 0.5) * step);
+      this.GP_Content.addChild(card);
+      return card;
+    });
+  }
+
+  /** Shows and says a whole word. */
+  #showWord({ text, hz = "" }: LineItem): void {
+    const course = DBCenter.CurentProject;
+    const hasPicture = course === "zm";
+    this.IMG_word.source = hasPicture ? `${text}_png` : "";
+    this.IMG_word.fit(200);
+    this.LB_Py.text = text;
+    this.LB_Py.y = hasPicture ? 90 : 0;
+    this.LB_Hz.text = hz;
+    this.say(`${course === "py" ? hz : text}_mp3`);
+    this.GP_Mask.visible = true;
+    this.GP_Mask.alpha = 0;
+    this.play
+      .move(this.GP_Mask)
+      .to({ alpha: 1 }, 200, ease.sineOut)
+      .wait(SHOWN_MS - 200)
+      .call(() => {
+        this.GP_Mask.visible = false;
+      });
+  }
+}

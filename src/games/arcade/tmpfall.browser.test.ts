@@ -1,0 +1,37 @@
+import { test } from "vitest";
+import { commands } from "vitest/browser";
+import { openApp } from "../../../test/app";
+import { tap } from "../../../test/finger";
+import { samples } from "../../app/desk/samples";
+import { clock } from "../../platform/clock";
+import { stage } from "../../platform/stage";
+import { DrumPanel } from "./DrumPanel";
+import { Basket2Panel } from "./Basket2Panel";
+const shot = async (name: string) => {
+  stage.draw();
+  const url = await stage.renderer.extract.base64({ target: stage.root, resolution: 1 } as never);
+  await commands.writeFile(`/tmp/wf/${name}.png`, url.split(",")[1]!, "base64");
+};
+test("x", async () => {
+  await openApp(["loading", "preload", "com", "main", "math", "game_com", "game_drum", "shizi", "shiziMore", "zimu", "game_basket2"]);
+  stage.renderer.canvas.parentElement!.style.cssText = "width:1334px;height:750px";
+  stage.resize();
+  samples["DrumPanel-sz"]!();
+  const g = DrumPanel.Ins;
+  const ids = g.drums.map((d) => d.Data!.id);
+  while (!g.onLine.some((c) => ids.includes(c.Data!.id))) clock.advance(20);
+  clock.advance(300);
+  tap(g.drums.find((d) => d.Data!.id === g.onLine[0]!.Data!.id) ?? g.GP_Drum1);
+  clock.advance(90);
+  await shot("beat1");
+  clock.advance(70);
+  await shot("beat2");
+  g.close();
+  samples["Basket2Panel-sz"]!();
+  const b = Basket2Panel.Ins;
+  b.Img_Basket.x = [...b.cards].at(0)!.x;
+  while (b.cards.size) clock.advance(20);
+  clock.advance(120);
+  await shot("catch1");
+  b.close();
+});

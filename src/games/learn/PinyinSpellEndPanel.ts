@@ -1,0 +1,51 @@
+import { PinyinSpellEndSkin } from "../../../resource/eui_skins/games/pinyinCharts";
+import { StarFigure } from "../../core/effects/StarFigure";
+import { Panel } from "../../core/Panel";
+import { SoundManager } from "../../core/SoundManager";
+import { single } from "../../core/single";
+import { Utils } from "../../core/Utils";
+import { Skinned } from "../../platform/view/Component";
+
+const VOICES = ["", "zhengeili_mp3", "bucuo_mp3", "taibangle_mp3"];
+
+/** The stars for a letter. A touch anywhere writes it again; the button, if there is one, goes on. */
+export class PinyinSpellEndPanel extends Skinned(PinyinSpellEndSkin, Panel) {
+  static get Ins(): PinyinSpellEndPanel {
+    return single(PinyinSpellEndPanel);
+  }
+
+  #figure = new StarFigure();
+  #stars = 0;
+  #onOk?: () => void;
+  #onClose?: () => void;
+
+  show(stars = 0, onOk?: () => void, onClose?: () => void, vs = false): void {
+    this.#stars = stars;
+    this.#onOk = onOk;
+    this.#onClose = onClose;
+    this.open({ vs });
+  }
+
+  override onShow(): void {
+    super.onShow();
+    this.addMask();
+    this.scope.tap(this.Mask!, () => this.clickClose());
+    this.scope.tap(this.btn_Ok, () => this.clickOk());
+    this.GP_Anim.addChild(this.#figure);
+    this.#figure.show(this.#stars);
+    SoundManager.playEffect(VOICES[this.#stars] ?? "");
+    this.btn_Ok.visible = this.#onOk !== undefined;
+    this.again.visible = !this.btn_Ok.visible;
+  }
+
+  protected clickOk(): void {
+    Utils.btnClickEff(this.btn_Ok);
+    this.#onOk?.();
+    this.close();
+  }
+
+  override onClose(): void {
+    super.onClose();
+    this.#onClose?.();
+  }
+}

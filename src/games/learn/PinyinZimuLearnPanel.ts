@@ -1,0 +1,52 @@
+import { PinyinZimuLearnSkin } from "../../../resource/eui_skins/games/pinyinCharts";
+import { type Effect, SoundManager } from "../../core/SoundManager";
+import { single } from "../../core/single";
+import { DBCenter } from "../../course/DBCenter";
+import { Scope } from "../../platform/Scope";
+import { Skinned } from "../../platform/view/Component";
+import { ChartPanel } from "./ChartPanel";
+
+/** By `LearnType`. */
+const lists = [DBCenter.Initial, DBCenter.Vowel, DBCenter.WholeSyllable];
+
+/** All initials, finals or whole syllables, each with its picture, its tones and its voices. */
+export class PinyinZimuLearnPanel extends Skinned(PinyinZimuLearnSkin, ChartPanel) {
+  static get Ins(): PinyinZimuLearnPanel {
+    return single(PinyinZimuLearnPanel);
+  }
+
+  #shown = new Scope();
+  #voice?: Effect;
+
+  override onShow(): void {
+    super.onShow();
+    const entries = lists[Number(this.openPram)] ?? DBCenter.Initial;
+    this.GP_List.show(entries, this.scope, (place) => {
+      this.showData(entries[place]!);
+      this.playSound();
+    });
+    this.SL_List.scrollX = 0;
+    this.scope.tap(this.btn_Settings, () => this.playSound());
+    this.scope.move(this.xin).to({ zoom: 1.05 }, 700).to({ zoom: 1 }, 700).loop();
+    this.scope.own(() => SoundManager.stopEffect(this.#voice));
+    this.showData(entries[0]!);
+  }
+
+  protected showData(entry: string): void {
+    const { board } = this;
+    board.setData(entry);
+    this.#shown.end();
+    this.#shown = this.scope.child();
+    for (const { view, voices } of board.speaking) {
+      // The description is long; nothing else speaks meanwhile.
+      const stopAll = view === board.GP_Anim;
+      this.#shown.tap(view, () => SoundManager.playEffect(voices[0]!, undefined, { stopAll }));
+    }
+  }
+
+  /** Says these one after another. */
+  protected playSound([voice, ...others]: readonly string[] = this.board.voices): void {
+    SoundManager.stopEffect(this.#voice);
+    if (voice) this.#voice = SoundManager.playEffect(voice, () => this.playSound(others));
+  }
+}
