@@ -17,6 +17,11 @@ function copyResources(): Plugin {
 
 export default defineConfig({
   base: "./",
-  build: { target: "es2022", chunkSizeWarningLimit: 2000 },
+  build: {
+    target: "es2022",
+    chunkSizeWarningLimit: 2000,
+    // The host opens the stroke pages by themselves.
+    rollupOptions: { input: ["index.html", ...["bihua", "index", "write"].map((page) => `game/hanzi/${page}.html`)] },
+  },
   plugins: [copyResources(), apiStandIn()],
 });

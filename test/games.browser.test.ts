@@ -1,6 +1,6 @@
 import { describe, expect, test } from "vitest";
 import { allScreens } from "../src/app/screens";
-import { GameBase, Result } from "../src/core/GameBase";
+import { type GameBase, Result } from "../src/core/GameBase";
 import { gameTable } from "../src/core/gameTable";
 import { Panel } from "../src/core/Panel";
 import { Player } from "../src/core/Player";
@@ -19,9 +19,10 @@ const MOVE_MS = 200;
 // Screens are made with their pictures at hand.
 await openApp();
 
+const inLessons = new Set(Object.values(gameTable).map(([name]) => name));
 const games = Object.entries(allScreens)
-  .map(([name, { Ins }]) => ({ name, game: Ins as unknown }))
-  .filter((one): one is { name: string; game: GameBase } => one.game instanceof GameBase);
+  .filter(([name]) => inLessons.has(name))
+  .map(([name, { Ins }]) => ({ name, game: Ins as unknown as GameBase }));
 
 /** The first and the last record that the lessons have for a game, and the course they are in. */
 function recordsOf(name: string): { course: string; record: GameRecord }[] {

@@ -17,10 +17,18 @@ import { CutPanel } from "../games/arcade/CutPanel";
 import { DrumPanel } from "../games/arcade/DrumPanel";
 import { EggPanel } from "../games/arcade/EggPanel";
 import { FindPanel } from "../games/arcade/FindPanel";
+import { GameHanzichazhaoPanel } from "../games/arcade/GameHanzichazhaoPanel";
 import { HamsterPanel } from "../games/arcade/HamsterPanel";
 import { JumpPanel } from "../games/arcade/JumpPanel";
+import { KantupinciPanel } from "../games/arcade/KantupinciPanel";
 import { LinePanel } from "../games/arcade/LinePanel";
 import { MathArcheryPanel } from "../games/arcade/MathArcheryPanel";
+import { GameAppearPanel } from "../games/brain/GameAppearPanel";
+import { GameBackPanel } from "../games/brain/GameBackPanel";
+import { GameRoutePanel } from "../games/brain/GameRoutePanel";
+import { GameShanjiPanel } from "../games/brain/GameShanjiPanel";
+import { GameShuyishunaoliPanel } from "../games/brain/GameShuyishunaoliPanel";
+import { GameShuzishunxuPanel } from "../games/brain/GameShuzishunxuPanel";
 import { AlphabetPanel } from "../games/learn/AlphabetPanel";
 import { GameTupianchazhaoPanel } from "../games/learn/GameTupianchazhaoPanel";
 import { GameTupianlianxianPanel } from "../games/learn/GameTupianlianxianPanel";
@@ -81,7 +89,11 @@ import { GameXuanfuhaoPanel } from "../games/maths/GameXuanfuhaoPanel";
 import { GameXushuxuandijiPanel } from "../games/maths/GameXushuxuandijiPanel";
 import { GameYuanjiaoPanel } from "../games/maths/GameYuanjiaoPanel";
 import { MathSelectPanel } from "../games/maths/MathSelectPanel";
+import { GameClassTestPanel } from "../games/tests/GameClassTestPanel";
+import { GameFenhezhuanxiangPanel } from "../games/tests/GameFenhezhuanxiangPanel";
+import { GameJisuanqiPanel } from "../games/tests/GameJisuanqiPanel";
 import { GameUnitTestPanel } from "../games/tests/GameUnitTestPanel";
+import { ClassTestMainPanel } from "../screens/ClassTestMainPanel";
 import { EndPanel } from "../screens/EndPanel";
 import { EnglishVireoMainPanel } from "../screens/homes/EnglishVireoMainPanel";
 import { MainPanel } from "../screens/homes/MainPanel";
@@ -114,6 +126,7 @@ export const allScreens = {
   Basket2Panel,
   BasketPanel,
   BubblePanel,
+  ClassTestMainPanel,
   CleanPanel,
   CutPanel,
   DrumPanel,
@@ -122,20 +135,26 @@ export const allScreens = {
   EnglishVireoLessonPanel,
   EnglishVireoMainPanel,
   FindPanel,
+  GameAppearPanel,
+  GameBackPanel,
   GameChoicePanel,
+  GameClassTestPanel,
   GameClockPanel,
   GameClocklianxianPanel,
   GameClockxuanPanel,
   GameCoushifaPanel,
   GameFenDaojuPanel,
   GameFenHePanel,
+  GameFenhezhuanxiangPanel,
   GameGeshibaiweiPanel,
   GameGeshiweiDaojuPanel,
   GameGeshiweiPanel,
+  GameHanzichazhaoPanel,
   GameHeDaojuPanel,
   GameJiafaDaojuPanel,
   GameJiajianfaPanel,
   GameJianfaDaojuPanel,
+  GameJisuanqiPanel,
   GameKantubidaxiaoPanel,
   GameKantuxuanfuhaoPanel,
   GameLianhunDaojuPanel,
@@ -148,11 +167,15 @@ export const allScreens = {
   GamePanduanzuoyouPanel,
   GamePingshifaPanel,
   GamePoshifaPanel,
+  GameRoutePanel,
+  GameShanjiPanel,
   GameShugunPanel,
   GameShunxulianxianPanel,
   GameShuyishuPanel,
   GameShuyishudonghuaPanel,
+  GameShuyishunaoliPanel,
   GameShuzidaojulianxianPanel,
+  GameShuzishunxuPanel,
   GameTupianchazhaoPanel,
   GameTupianlianxianPanel,
   GameUnitTestPanel,
@@ -163,6 +186,7 @@ export const allScreens = {
   HamsterPanel,
   InitPanel,
   JumpPanel,
+  KantupinciPanel,
   LessonPanel,
   LetterWritePanel,
   LinePanel,

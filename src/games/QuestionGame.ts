@@ -4,11 +4,10 @@ import type { LProgress } from "../core/widgets/LProgress";
 import { ease } from "../platform/ease";
 import { Scope } from "../platform/Scope";
 import type { View } from "../platform/view/View";
-import { RatedGame } from "./RatedGame";
+import { RatedGame, type RatedRules } from "./RatedGame";
 
 /** How a question game differs from the others. */
-export interface QuestionRules {
-  music?: string;
+export interface QuestionRules extends RatedRules {
   /** Asks the items in random order. */
   shuffles?: boolean;
   /** From the last right answer to the stars. */
@@ -49,12 +48,6 @@ export abstract class QuestionGame<Item extends object | number> extends RatedGa
     this._items = this.carry("items", []);
     this.lives = this.take("blood", 3);
     this.seconds = this.carry("time", 0);
-  }
-
-  protected override initUI(): void {
-    const background = this.carry("bg", "");
-    if (background) this.Img_bg.source = background;
-    super.initUI();
   }
 
   protected override begin(): void {

@@ -5,6 +5,12 @@ import type { LTimer } from "../core/widgets/LTimer";
 import type { Picture } from "../platform/view/Picture";
 import type { View } from "../platform/view/View";
 
+export interface RatedRules {
+  music?: string;
+  /** The background of each skin, for records that name none. */
+  grounds?: readonly string[];
+}
+
 /** A game against the clock, with lives, or both: what is left of them in the end makes the stars. */
 export abstract class RatedGame<Item extends object | number> extends GameBase<Item> {
   declare readonly Img_bg: Picture;
@@ -12,7 +18,7 @@ export abstract class RatedGame<Item extends object | number> extends GameBase<I
   declare readonly L_Blood: LBlood;
   declare readonly L_Timer: LTimer;
 
-  protected readonly rules: { music?: string } = {};
+  protected readonly rules: RatedRules = {};
   protected _items: Item[] = [];
   /** 0 for a game without. */
   protected lives = 0;
@@ -25,6 +31,8 @@ export abstract class RatedGame<Item extends object | number> extends GameBase<I
   }
 
   protected override initUI(): void {
+    const ground = this.carry("bg", this.rules.grounds?.[this.carry("sk", 1) - 1] ?? "");
+    if (ground) this.Img_bg.source = ground;
     this.L_Blood.visible = this.lives > 0;
     this.L_Timer.visible = this.seconds > 0;
     this.L_Blood.pin = { top: 34, right: this.seconds > 0 ? 200 : 30 };

@@ -1,12 +1,26 @@
 import type { EggPanel } from "../../src/games/arcade/EggPanel";
+import type { GameHanzichazhaoPanel } from "../../src/games/arcade/GameHanzichazhaoPanel";
 import { joinedWord } from "../../src/games/arcade/halves";
 import type { JumpPanel } from "../../src/games/arcade/JumpPanel";
+import type { KantupinciPanel } from "../../src/games/arcade/KantupinciPanel";
 import type { LineCell } from "../../src/games/arcade/LineCell";
 import type { LinePanel } from "../../src/games/arcade/LinePanel";
+import { carry } from "../carry";
 import { tap } from "../finger";
 import { team } from "./team";
 
 export default team({
+  GameHanzichazhaoPanel: ({ cards, item }: GameHanzichazhaoPanel, right) => {
+    const card = cards.find(
+      ({ visible, filters, text }) => visible && !filters?.length && (text.text === item.question) === right,
+    );
+    if (card) tap(card);
+  },
+  KantupinciPanel: ({ pieces, boxes }: KantupinciPanel, right) => {
+    const box = boxes.find(({ letters }) => !letters.visible);
+    const piece = pieces.find(({ visible, text }) => visible && (text === box?.text) === right);
+    if (box && piece) carry(piece, box);
+  },
   EggPanel: ({ eggs, item }: EggPanel, right) => {
     const egg = eggs.find(({ visible, Data }) => visible && (Data!.id === item.id) === right);
     if (egg) tap(egg);

@@ -43,13 +43,16 @@ export async function sheets(name: string, { density, pictures, apart }: Content
   );
 }
 
+/** So many bytes more are welcome: they take the blocks out of the backgrounds' wide gradients. */
+const SMALL = 10_000;
+
 /** Lossy coding frays the edges of flat colours, which take little more room without it. */
 async function encode(image: Sharp): Promise<Buffer> {
   const [small, clean] = await Promise.all([
     image.clone().webp({ quality: 82, alphaQuality: 80, smartSubsample: true, preset: "drawing" }).toBuffer(),
     image.clone().webp({ nearLossless: true, quality: 40 }).toBuffer(),
   ]);
-  return clean.length < 1.2 * small.length ? clean : small;
+  return clean.length < 1.2 * small.length + SMALL ? clean : small;
 }
 
 function frame({ width, height, left, top, fullWidth, fullHeight }: Raster, x: number, y: number): Frame {

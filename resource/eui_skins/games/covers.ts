@@ -1,11 +1,10 @@
-import { LScore } from "../../../src/core/widgets/LScore";
 import { ItemCard } from "../../../src/games/shared/ItemCard";
 import { ItemCell } from "../../../src/games/shared/ItemCell";
 import { group, image, label, part } from "../../../src/platform/view/build";
 import { skin } from "../../../src/platform/view/skin";
 import { card, fonts, ink, scene } from "../kit";
 import { ground } from "./decorations";
-import { gameBackground, gameHead, ratedHead } from "./head";
+import { gameBackground, gameHead, scoreHead } from "./head";
 
 const SIDE = 200;
 
@@ -58,6 +57,5 @@ export const GameSeekSkin = skin(() => {
     spot("seekTree_png", 1250, 540, [-1, 0]),
   ];
   scene(...Object.values(plants), ...spots);
-  const L_Score = part(new LScore(), { width: 210, height: 64, pin: { left: 150, top: 34 } });
-  return { ...back, ...plants, spots, L_Score, ...ratedHead() };
+  return { ...back, ...plants, spots, ...scoreHead() };
 });

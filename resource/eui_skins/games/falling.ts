@@ -1,4 +1,3 @@
-import { LScore } from "../../../src/core/widgets/LScore";
 import type { WordItem } from "../../../src/course/records";
 import { ItemCard } from "../../../src/games/shared/ItemCard";
 import { ItemCell } from "../../../src/games/shared/ItemCell";
@@ -8,7 +7,7 @@ import { skin } from "../../../src/platform/view/skin";
 import type { View } from "../../../src/platform/view/View";
 import { roundButton, scene, card as surface, tones } from "../kit";
 import { ground } from "./decorations";
-import { gameBackground, ratedHead } from "./head";
+import { gameBackground, scoreHead } from "./head";
 
 const cardOf = (size: number) =>
   new ItemCard(surface(size, size, { radius: size / 4 }), new ItemCell(size, size * 0.7, size * 0.8));
@@ -34,11 +33,6 @@ export function trayOf(items: readonly WordItem[]) {
 /** The cards fall all over the screen, behind what they fall into. */
 const area = () => group({ pin: { fill: true } });
 
-const head = () => ({
-  ...ratedHead(),
-  L_Score: part(new LScore(), { width: 210, height: 64, pin: { left: 150, top: 40 } }),
-});
-
 /** The game moves it sideways. */
 const basket = (...signs: View[]) =>
   group({ width: 230, height: 152, center: true, pin: { bottom: 14 } }, image("catchBasket_png"), ...signs);
@@ -52,7 +46,7 @@ export const GameBasketSkin = skin(() => {
   const GP_Content = area();
   const GP_Items = group({ pin: { centerX: 0, top: 16 } });
   const Img_Basket = basket(pointer(180, 60, { x: 75, y: 94 }), pointer(0, 60, { x: 155, y: 94 }));
-  return { ...back, GP_Content, GP_Items, Img_Basket, ...head() };
+  return { ...back, GP_Content, GP_Items, Img_Basket, ...scoreHead() };
 });
 
 export const GameBasket2Skin = skin(() => {
@@ -71,7 +65,7 @@ export const GameBasket2Skin = skin(() => {
   const Img_Basket = basket();
   const Img_Left = roundButton("blue", pointer(180, 84), { size: 130, pin: { left: 16, bottom: 40 } });
   const Img_Right = roundButton("blue", pointer(0, 84), { size: 130, pin: { right: 16, bottom: 40 } });
-  return { ...back, ...plants, GP_Content, Img_Basket, Img_Left, Img_Right, ...head() };
+  return { ...back, ...plants, GP_Content, Img_Basket, Img_Left, Img_Right, ...scoreHead() };
 });
 
 /** A string of beads from side to side, however long the screen. */
@@ -98,5 +92,5 @@ export const GameDrumSkin = skin(() => {
   const GP_Content = area();
   const [GP_Drum1, GP_Drum2, GP_Drum3] = [drum(-380), drum(0), drum(380)] as const;
   const jigu = image("drumsticks_png", { center: true, visible: false });
-  return { ...back, Img_Line, GP_Content, GP_Drum1, GP_Drum2, GP_Drum3, jigu, ...head() };
+  return { ...back, Img_Line, GP_Content, GP_Drum1, GP_Drum2, GP_Drum3, jigu, ...scoreHead() };
 });

@@ -1,4 +1,3 @@
-import { LScore } from "../../../src/core/widgets/LScore";
 import { ItemCard } from "../../../src/games/shared/ItemCard";
 import { ItemCell } from "../../../src/games/shared/ItemCell";
 import { box, group, image, part, row } from "../../../src/platform/view/build";
@@ -6,7 +5,7 @@ import { Shape } from "../../../src/platform/view/Shape";
 import { note, skin } from "../../../src/platform/view/skin";
 import { card, roundButton, scene } from "../kit";
 import { guide } from "./archery";
-import { gameBackground, gameHead, ratedHead } from "./head";
+import { gameBackground, gameHead, scoreHead } from "./head";
 
 /** A golden light around something of this size. */
 export function halo({ width, height }: { width: number; height: number }): Shape {
@@ -61,8 +60,7 @@ export const GameAirplaneSkin = skin(() => {
     Btn_Shoot,
     Btn_DropBomb,
     Btn_DropCargo,
-    ...ratedHead(),
-    L_Score: part(new LScore(), { width: 210, height: 64, pin: { left: 150, top: 40 } }),
+    ...scoreHead(),
   };
 });
 

@@ -11,10 +11,9 @@ export const GameLineSkin = skin(() => {
   const GP_Content = group({ x: 167, y: 130, width: 1000, height: 590 });
   const lines = lineLayer();
   scene(GP_Content, lines);
-  const head = ratedHead();
-  const IMG_word = image("", { x: 0, y: -90, center: true });
+  const IMG_word = image("", { x: 0, y: -82, center: true });
   const LB_Py = label("", { size: 130, font: halfFont, color: ink, center: true }).atMost(600);
   const LB_Hz = label("", { size: 56, font: fonts.title, color: "#7a86a8", y: 150, center: true });
-  const word = group({}, card(700, 420, { x: -350, y: -210 }), IMG_word, LB_Py, LB_Hz);
-  return { ...back, GP_Content, lines, IMG_word, LB_Py, LB_Hz, ...head, ...spotlight(word) };
+  const word = group({}, card(700, 440, { x: -350, y: -220 }), IMG_word, LB_Py, LB_Hz);
+  return { ...back, GP_Content, lines, IMG_word, LB_Py, LB_Hz, ...spotlight(word), ...ratedHead() };
 });

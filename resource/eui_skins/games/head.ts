@@ -1,5 +1,6 @@
 import { LBlood } from "../../../src/core/widgets/LBlood";
 import { LProgress } from "../../../src/core/widgets/LProgress";
+import { LScore } from "../../../src/core/widgets/LScore";
 import { LTimer } from "../../../src/core/widgets/LTimer";
 import { box, group, label, type Place, part } from "../../../src/platform/view/build";
 import type { View } from "../../../src/platform/view/View";
@@ -13,6 +14,12 @@ export const ratedHead = () => ({
   btn_Close: closeButton(),
   L_Timer: part(new LTimer(), { width: 150, height: 80, pin: { right: 20, top: 24 } }),
   L_Blood: part(new LBlood(), { pin: { right: 30, top: 34 } }),
+});
+
+/** The same with the points. */
+export const scoreHead = () => ({
+  ...ratedHead(),
+  L_Score: part(new LScore(), { width: 210, height: 64, pin: { left: 150, top: 40 } }),
 });
 
 /** The same with the steps done. */

@@ -1,8 +1,7 @@
-import { LScore } from "../../../src/core/widgets/LScore";
-import { group, image, type Place, part } from "../../../src/platform/view/build";
+import { group, image, type Place } from "../../../src/platform/view/build";
 import { skin } from "../../../src/platform/view/skin";
 import { answerButton, type Tone } from "../kit";
-import { gameBackground, ratedHead } from "./head";
+import { gameBackground, scoreHead } from "./head";
 
 const leap = (tone: Tone, places: number, pin: Place["pin"]) =>
   answerButton(tone, image(`jump_${places}_png`, { fit: [160, 120], center: true }), { size: 190, pin });
@@ -24,7 +23,6 @@ export const GameJumpSkin = skin(() => {
     GP_Track,
     Img_Jump1,
     Img_Jump2,
-    ...ratedHead(),
-    L_Score: part(new LScore(), { width: 210, height: 64, pin: { left: 150, top: 40 } }),
+    ...scoreHead(),
   };
 });

@@ -1,5 +1,5 @@
 import { PinyinBoard } from "../../../src/games/learn/PinyinBoard";
-import { box, group, image, label, part } from "../../../src/platform/view/build";
+import { box, group, label, part } from "../../../src/platform/view/build";
 import { Scroller } from "../../../src/platform/view/Scroller";
 import { skin } from "../../../src/platform/view/skin";
 import {
@@ -22,15 +22,15 @@ export const PinyinZimuLearnSkin = skin(() => {
   gameBackground("dsbg02_png");
   const xin = breathing("heart_png");
   const cards = scrollingCards();
-  const board = part(new PinyinBoard(), { x: 150, y: 170 });
-  const btn_Settings = soundButton({ x: 1100, y: 340, size: 170 });
+  const board = part(new PinyinBoard(), { x: 610, y: 444, center: true });
+  const btn_Settings = soundButton({ x: 1216, y: 630, size: 150 });
   scene(xin, board, btn_Settings, cards.SL_List);
   return { xin, ...cards, board, btn_Settings, btn_Close: closeButton() };
 });
 
 const [COLUMNS, ROWS] = [6, 4];
 /** How large the alphabet's cards are shown, and how far apart they stand. */
-const [CARD_ZOOM, ACROSS, DOWN] = [1.3, 172, 146];
+const [CARD_ZOOM, ACROSS, DOWN] = [1.27, 170, 146];
 
 /** It lies partly under the board; the more it is drawn out, the more of it can be seen. */
 const tab = (tone: Tone, y: number, letters: string, name: string) =>
@@ -59,8 +59,8 @@ export const AlphabetSkin = skin(() => {
   const slots = Array.from({ length: COLUMNS * ROWS }, (_, i) =>
     group({ x: (i % COLUMNS) * ACROSS, y: Math.floor(i / COLUMNS) * DOWN, zoom: CARD_ZOOM }),
   );
-  const GP_Content = group({ x: 284, y: 100 }, ...slots);
-  scene(...Object.values(tabs), card(1064, 620, { x: 256, y: 70, tone: "white" }), GP_Content);
+  const GP_Content = group({ x: 276, y: 102 }, ...slots);
+  scene(...Object.values(tabs), card(1054, 620, { x: 250, y: 70, tone: "white" }), GP_Content);
   return { ...tabs, GP_Content, slots, btn_Close: closeButton() };
 });
 
@@ -79,8 +79,8 @@ export const PinyinDianduSkin = skin(() => {
     radius: 48,
     border: { color: "#ffb13b", width: 6 },
   });
-  const pdLabel = label("", { center: true, size: 60, font: fonts.letters, color: ink });
-  const pdGroup = group({ x: 667, y: 690 }, pdLabelBg, pdLabel);
+  const pdLabel = label("", { center: true, size: 56, font: fonts.letters, color: ink });
+  const pdGroup = group({ x: 480, y: 690 }, pdLabelBg, pdLabel);
   const pbGroup = pill("violet", "", { x: 1140, y: 690, width: 340, height: 76, size: 26 });
   scene(cards.SL_List, PY_Scroller, pdGroup, pbGroup);
   return {
@@ -93,7 +93,7 @@ export const PinyinDianduSkin = skin(() => {
 export const PinyinSpellEndSkin = skin(() => {
   const GP_Anim = group({ x: 667, y: 455 });
   const btn_Ok = roundButton("green", "play_icon_png", { x: 667, y: 535, size: 130 });
-  const again = image("again_icon_png", { x: 667, y: 535, fit: 100, center: true });
-  scene(GP_Anim, btn_Ok, again);
-  return { GP_Anim, btn_Ok, again };
+  const btn_Again = roundButton("green", "again_icon_png", { x: 667, y: 535, size: 130 });
+  scene(GP_Anim, btn_Ok, btn_Again);
+  return { GP_Anim, btn_Ok, btn_Again };
 });

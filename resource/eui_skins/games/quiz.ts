@@ -2,12 +2,14 @@ import { LTimer } from "../../../src/core/widgets/LTimer";
 import type { Question } from "../../../src/course/records";
 import { OptionKey } from "../../../src/games/tests/OptionKey";
 import { Kind, textOf } from "../../../src/games/tests/question";
+import { Tally } from "../../../src/games/tests/Tally";
 import { box, group, image, label, type Place, part, row } from "../../../src/platform/view/build";
 import type { LabelStyle } from "../../../src/platform/view/Label";
 import { skin } from "../../../src/platform/view/skin";
 import type { View } from "../../../src/platform/view/View";
-import { card, closeButton, fonts, ink, pill, roundButton, scene, title } from "../kit";
+import { card, closeButton, fonts, ink, pill, roundButton, scene, soundButton, title } from "../kit";
 import { gameBackground } from "./head";
+import { figures, small } from "./tally";
 
 /** Letters, pinyin and characters as school books write them; sums in round numerals. */
 const written = (text: string, style: LabelStyle & Place) => {
@@ -18,42 +20,31 @@ const written = (text: string, style: LabelStyle & Place) => {
 
 /** What is asked: a picture, a voice that can be heard again, or a text. */
 function subject({ type, question = "" }: Question): View {
-  const at = { x: 667, y: 265, center: true };
+  const at = { x: 480, y: 135, center: true };
   if (type === Kind.PICTURE) return image(`${question}_png`, { ...at, fit: 230 });
-  if (type === Kind.VOICE) return roundButton("blue", "sound_icon_png", { x: 667, y: 265, size: 170 });
+  if (type === Kind.VOICE) return soundButton({ x: 480, y: 135, size: 170 });
   const size = question.length > 14 ? 62 : 120;
   return written(question, { ...at, size, align: "center", wrap: 860, lineHeight: size * 1.5 });
 }
 
-/** A question, its number among the others, and its choices. */
-export const questionSkin = (question: Question, place: string) => () => {
+/** A question, its number among the others, and its choices. A sign tells when the question can be heard again. */
+export const questionSkin = (question: Question, place: string, hasSign: boolean) => () => {
   const tixu = title(place, { x: 667, y: 72, center: true, size: 46 });
-  const timu = subject(question);
+  const sign = hasSign ? [soundButton({ x: 950, y: 135, size: 110 })] : [];
+  const timu = group({ x: 187, y: 130, width: 960, height: 270 }, card(960, 270), subject(question), ...sign);
   const choose = question.choose.map(
     (choice, i) => new OptionKey(choice, i, written(textOf(question, choice), { size: 96 })),
   );
-  scene(tixu, card(960, 270, { x: 187, y: 130 }), timu, row(34, { x: 667, y: 515, center: true }, ...choose));
+  scene(tixu, timu, row(34, { x: 667, y: 515, center: true }, ...choose));
   return { timu, choose };
 };
 
-const small = (at: Place) =>
-  label("", { center: true, size: 34, font: fonts.title, color: "#8a96b8", ...at });
-const figures = (at: Place & { size: number }, color = ink) =>
-  label("", { center: true, font: fonts.round, color, ...at });
-
 /** How a run went, and the way to its wrong answers. */
 function report(y: number) {
-  const score = figures({ x: 150, y: 62, size: 130 }, "#ff8a1f");
-  const rightNum = figures({ x: 430, y: 30, size: 56 });
-  const wrongNum = figures({ x: 430, y: 110, size: 56 });
+  const tally = part(new Tally());
   const date = small({ x: 670, y: 150 });
-  const timuNum = small({ x: 150, y: 150 });
   const wrongBtn = pill("blue", "看看错题", { x: 670, y: 66, width: 250, height: 88, size: 38 });
-  const marks = ["true1_png", "false2_png"].map((mark, i) =>
-    image(mark, { x: 350, y: 30 + i * 80, fit: 60, center: true }),
-  );
-  const parts = { score, rightNum, wrongNum, date, timuNum, wrongBtn };
-  return Object.assign(group({ x: 257, y }, ...marks, ...Object.values(parts)), parts);
+  return Object.assign(group({ x: 257, y }, tally, date, wrongBtn), { tally, date, wrongBtn });
 }
 
 /** A part of the test that has the stage for itself. */
@@ -69,14 +60,35 @@ function intro() {
   const unitNameBg = box(0, 92, { x: 667, y: 122, center: true, color: "#2b90f0", radius: 46 });
   const unitName = title("", { x: 667, y: 120, center: true, size: 54 });
   const lines = { font: fonts.title, align: "center", wrap: 820, lineHeight: 50 } as const;
-  const descLable = label("", { x: 667, y: 245, center: true, size: 34, ...lines });
+  const descLable = label("", { x: 667, y: 230, center: true, size: 34, ...lines });
   const time = figures({ x: 575, y: 430, size: 60 });
   const timuNum = figures({ x: 855, y: 430, size: 60 });
   const desc = group({}, image("clock_png", { x: 430, y: 425, fit: 100, center: true }), time, timuNum);
   const preRes = report(345);
+  const preCommentLable = label("", {
+    x: 667,
+    y: 315,
+    center: true,
+    size: 40,
+    font: fonts.title,
+    color: "#2b90f0",
+  });
   const startBtn = startButton("开始");
-  const testDesc = page(scene(paper(), unitNameBg, unitName, descLable, desc, preRes, startBtn));
-  return { testDesc, unitNameBg, unitName, descLable, desc, time, timuNum, preRes, startBtn };
+  const testDesc = page(
+    scene(paper(), unitNameBg, unitName, descLable, desc, preRes, preCommentLable, startBtn),
+  );
+  return {
+    testDesc,
+    unitNameBg,
+    unitName,
+    descLable,
+    desc,
+    time,
+    timuNum,
+    preRes,
+    preCommentLable,
+    startBtn,
+  };
 }
 
 /** The questions come in here one by one. */
@@ -106,7 +118,7 @@ function review() {
 
 /** The pages of a test, one of which shows at a time. */
 export const QuizSkin = skin(() => ({
-  ...gameBackground("dsbg06_png"),
+  ...gameBackground("dsbg02_png"),
   ...intro(),
   ...questions(),
   ...outcome(),

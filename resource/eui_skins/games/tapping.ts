@@ -1,4 +1,3 @@
-import { LScore } from "../../../src/core/widgets/LScore";
 import { ItemCard } from "../../../src/games/shared/ItemCard";
 import { ItemCell } from "../../../src/games/shared/ItemCell";
 import { group, image, part } from "../../../src/platform/view/build";
@@ -6,13 +5,7 @@ import { Shape } from "../../../src/platform/view/Shape";
 import { skin } from "../../../src/platform/view/skin";
 import { scene, card as surface } from "../kit";
 import { ground } from "./decorations";
-import { gameBackground, ratedHead } from "./head";
-
-/** What is left of the game and what has been won, along the upper edge. */
-const scoreHead = () => ({
-  ...ratedHead(),
-  L_Score: part(new LScore(), { width: 210, height: 64, pin: { left: 150, top: 40 } }),
-});
+import { gameBackground, scoreHead } from "./head";
 
 export const GameBubbleSkin = skin(() => {
   const back = gameBackground("");

@@ -34,6 +34,6 @@ export const WriteSkin = skin(() => tracingGame(new WriteCard()));
 export const MathWriteSkin = skin(() => tracingGame(new MathWriteCard()));
 
 export const PinyinSpellSkin = skin(() => {
-  const cards = scrollingCards();
+  const cards = scrollingCards(1000);
   return { ...tracingScene(new PinyinSpellCard(), cards.SL_List), ...cards };
 });

@@ -1,4 +1,4 @@
-import { group, part } from "../../../src/platform/view/build";
+import { group, image, part } from "../../../src/platform/view/build";
 import { skin } from "../../../src/platform/view/skin";
 import type { View } from "../../../src/platform/view/View";
 import { NoticeStrip } from "../../../src/screens/homes/NoticeStrip";
@@ -126,4 +126,23 @@ export const NaoliMainSkin1 = skin(() => {
   scene(...tiles, ...Object.values(puzzles));
   title("脑力乐园", { pin: { centerX: 0, top: 16 }, size: 68, tone: "violet" });
   return { tiles, ...puzzles, ...parentLinks("LB_Yhxy", "LB_Yszc"), btn_Close: closeButton() };
+});
+
+/** The ability tests, one for each course; the characters are for those who have logged in. */
+export const ClassTestSkin = skin(() => {
+  background("launchBg_png");
+  const tests = doors(
+    {
+      pyBtn: ["green", "拼音", "pinyin"],
+      zmBtn: ["pink", "字母", "letters"],
+      sxBtn: ["blue", "数学", "sums"],
+      szBtn: ["orange", "识字", "characters"],
+    },
+    { y: 230, width: 270, height: 290, gap: 30 },
+  );
+  const pyBtnSuo = image("lock_png", { x: 226, y: 240, fit: 84, center: true });
+  tests.szBtn.addChild(pyBtnSuo);
+  scene(...Object.values<View>(tests));
+  title("能力测试", { pin: { centerX: 0, top: 60 }, size: 76, tone: "blue" });
+  return { ...tests, pyBtnSuo, btn_Settings: musicButton(), ...homeLinks(), btn_Close: closeButton() };
 });

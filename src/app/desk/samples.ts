@@ -88,6 +88,11 @@ const lessonScreens: Record<string, [course: string, lesson?: string, chapter?: 
   AlphabetPanel: ["py"],
   PinyinDianduPanel: ["py", "vireo"],
   PinyinSpellPanel: ["py"],
+  ClassTestMainPanel: ["sx"],
+  GameClassTestPanel: ["sx"],
+  "GameClassTestPanel-zm": ["zm"],
+  "GameClassTestPanel-py": ["py"],
+  "GameClassTestPanel-sz": ["sz"],
 };
 
 /** Things that need more than their name to be shown. */

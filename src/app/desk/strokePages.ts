@@ -3,6 +3,19 @@ const pages = Object.keys(import.meta.glob("/game/hanzi/*.html"));
 
 type Name = "bihua" | "write";
 
+/** Where the games leave room for a page: the left upper corner and the side in the scene, and the part of itself that a page uses. */
+const places = {
+  bihua: { x: 907, y: 141, side: 300, part: 4 / 7 },
+  write: { x: 407, y: 115, side: 520, part: 9 / 10 },
+};
+
+function styleOf(name: Name): string {
+  const { x, y, side, part } = places[name];
+  const unit = "min(100vw / 1334, 100vh / 750)";
+  const cut = `${100 * (1 - part)}%`;
+  return `position:fixed;border:0;background:#fff;left:calc(50vw + ${x - 667} * ${unit});top:calc(50vh + ${y - 375} * ${unit});width:calc(${side / part} * ${unit});height:calc(${side / part} * ${unit});clip-path:inset(0 ${cut} ${cut} 0 round 24px)`;
+}
+
 /** The pages on show, each in a frame above the app, as a phone lays them. */
 const frames = new Map<Name, HTMLIFrameElement>();
 
@@ -16,8 +29,7 @@ export function openPage(name: Name, query: Record<string, string>, hear: (repor
   }
   const frame = document.createElement("iframe");
   frame.src = `${address.slice(1)}?${new URLSearchParams(query)}`;
-  frame.style.cssText =
-    "position:fixed;inset:0;margin:auto;width:70vmin;height:70vmin;border:0;border-radius:4vmin;background:#fff";
+  frame.style.cssText = styleOf(name);
   frame.onload = () => Object.assign(frame.contentWindow!, { [name]: { writeRes: hear } });
   frames.set(name, frame);
   document.body.append(frame);

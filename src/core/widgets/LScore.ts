@@ -20,6 +20,7 @@ export class LScore extends Skinned(LScoreSkin, Component) {
 
   /** The points fly in from a place on the stage; the goal counts at once. */
   add(points: number, from?: PointData): void {
+    this.showScore();
     this.CurentScore += points;
     const start = from ? this.toLocal(from, stage.root) : { x: this.width / 4 + 30, y: this.height * 4 };
     this.#fly(`+${points}`, ColorData.Green, start)

@@ -17,7 +17,6 @@ export abstract class ArcheryGame extends TargetGame {
   declare readonly Img_Jian: View;
   declare readonly Btn_Shoot: View;
 
-  protected override readonly grounds = ["dsbg08_png", "dsbg06_png"];
   #isReady = true;
 
   /** The right target was hit: on to the next question. */

@@ -10,7 +10,7 @@ export class ArcheryPanel extends Skinned(GameArcherySkin, ArcheryGame) {
     return single(ArcheryPanel);
   }
 
-  protected override readonly rules = { music: "bgm_5_mp3" };
+  protected override readonly rules = { music: "bgm_5_mp3", grounds: ["dsbg08_png", "dsbg06_png"] };
   readonly #scenery = new Scenery(this, "game");
 
   protected override initUI(): void {

@@ -26,8 +26,7 @@ export class ArtilleryPanel extends Skinned(GameArtillerySkin, TargetGame) {
     return single(ArtilleryPanel);
   }
 
-  protected override readonly rules = { music: "bgm_6_mp3" };
-  protected override readonly grounds = ["dsbg02_png", "dsbg04_png"];
+  protected override readonly rules = { music: "bgm_6_mp3", grounds: ["dsbg02_png", "dsbg04_png"] };
   #shells = 0;
   /** Lasts while the button is held. */
   #charging = new Scope();

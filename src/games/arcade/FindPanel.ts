@@ -13,7 +13,6 @@ import { scatter } from "../shared/scatter";
 
 const SIDE = 80;
 const GAP = 5;
-const grounds = ["dsbg02_png", "dsbg05_png"];
 
 /** An item as it stands in both pictures. */
 type Twins = ItemCard<FindItem>[];
@@ -24,14 +23,9 @@ export class FindPanel extends Skinned(GameFindSkin, RatedGame<FindItem>) {
     return single(FindPanel);
   }
 
-  protected override readonly rules = { music: "bgm_12_mp3" };
+  protected override readonly rules = { music: "bgm_12_mp3", grounds: ["dsbg02_png", "dsbg05_png"] };
   /** Those of whom one can't be seen yet. */
   readonly differences = new Set<Twins>();
-
-  protected override initUI(): void {
-    super.initUI();
-    this.Img_bg.source = this.carry("bg", grounds[this.carry("sk", 1) - 1] ?? "");
-  }
 
   protected override begin(): void {
     super.begin();

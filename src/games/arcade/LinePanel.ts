@@ -72,7 +72,7 @@ export class LinePanel extends Skinned(GameLineSkin, RatedGame<LineItem>) {
     const course = DBCenter.CurentProject;
     const hasPicture = course === "zm";
     this.IMG_word.source = hasPicture ? `${text}_png` : "";
-    this.IMG_word.fit(200);
+    this.IMG_word.fit(190);
     this.LB_Py.text = text;
     this.LB_Py.y = hasPicture ? 90 : 0;
     this.LB_Hz.text = hz;

@@ -11,7 +11,7 @@ export class MathArcheryPanel extends Skinned(GameMathArcherySkin, ArcheryGame) 
     return single(MathArcheryPanel);
   }
 
-  protected override readonly rules = { shuffles: true };
+  protected override readonly rules = { shuffles: true, grounds: ["dsbg08_png", "dsbg06_png"] };
 
   protected override getInterference(item: WordItem, count: number): WordItem[] {
     return drawOthers(item, this._items, count);

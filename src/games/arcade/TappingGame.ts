@@ -9,12 +9,6 @@ import { burst } from "../shared/burst";
 
 const POINTS = 10;
 
-interface TappingRules {
-  music: string;
-  /** The background of each skin. */
-  grounds: readonly string[];
-}
-
 /**
  * Things of the lesson come and go among others, bombs above all. A touch on the lesson's earns points until the
  * goal is reached; a touch on another costs as many, and a life if the game has any.
@@ -22,7 +16,6 @@ interface TappingRules {
 export abstract class TappingGame extends RatedGame<WordItem> {
   declare readonly L_Score: LScore;
 
-  protected abstract override readonly rules: TappingRules;
   protected others: WordItem[] = [];
   protected goal = 0;
   /** Everything takes its time divided by this. */
@@ -43,11 +36,6 @@ export abstract class TappingGame extends RatedGame<WordItem> {
   protected override initData(): void {
     this._items = this.carry("items", []);
     this.others = this.carry("interferenceItems", []);
-  }
-
-  protected override initUI(): void {
-    super.initUI();
-    this.Img_bg.source = this.carry("bg", this.rules.grounds[this.carry("sk", 1) - 1] ?? "");
   }
 
   protected override begin(): void {

@@ -14,8 +14,6 @@ export abstract class TargetGame extends QuestionGame<WordItem> {
   declare readonly Btn_Play: View;
   declare readonly targets: ItemCard[];
 
-  /** The background of each skin. */
-  protected abstract readonly grounds: readonly string[];
   /** Lasts from one shot to the next. */
   protected hands = new Scope();
 
@@ -27,11 +25,6 @@ export abstract class TargetGame extends QuestionGame<WordItem> {
     super.initData();
     // Some records have a countdown, but it doesn't count here.
     this.seconds = 0;
-  }
-
-  protected override initUI(): void {
-    super.initUI();
-    this.Img_bg.source = this.carry("bg", this.grounds[this.carry("sk", 1) - 1] ?? "");
   }
 
   protected override ask(item: WordItem): void {

@@ -130,6 +130,7 @@ test("a short push isn't enough, and a finger lifted beside the button doesn't f
   start(game, { items: [a, b, c], interferenceItems: [a, b], bulletCount: 2 });
   touch("down", game.Btn_Go, 1);
   clock.advance(300);
+  expect(game.GP_Dynamics.filter(({ source }) => source === "r1_png")).toHaveLength(3);
   touch("up", game.Btn_Go, 1, -300);
   clock.advance(1100);
   expect(heard).not.toContain("biu");

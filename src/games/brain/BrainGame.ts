@@ -19,10 +19,10 @@ export interface BrainRules {
   announces?: boolean;
   /** From the level's last right answer to the praise; none without. */
   praiseMs?: number;
-  /** From there to the next level, or to its announcement. */
+  /** From the last right answer to the next level, or to its announcement. */
   nextMs: number;
-  /** From the mistake to the end of the game. */
-  lossMs: number;
+  /** Tells the host only when the child leaves, not at every closing. */
+  leavesQuietly?: boolean;
 }
 
 /**
@@ -55,7 +55,7 @@ export abstract class BrainGame extends GameBase {
   }
 
   protected override addEvents(): void {
-    this.play.tap(this.btn_Close, () => this.clickClose());
+    this.scope.tap(this.btn_Close, () => this.clickClose());
     this.play.tap(this.startGroup, () => this.startDati());
     this.play.move(this.startGroup).to({ zoom: 1.08 }, 600).to({ zoom: 1 }, 600).loop();
   }
@@ -109,19 +109,24 @@ export abstract class BrainGame extends GameBase {
     this.round.end();
     recordLevel(store, this.level);
     if (this.level === levels) this.hasWon();
-    if (praiseMs === 0) PassTips.Ins.show();
-    else if (praiseMs) this.play.after(praiseMs, () => PassTips.Ins.show());
+    if (praiseMs !== undefined) this.play.after(praiseMs, () => PassTips.Ins.show());
     this.play.after(nextMs, () => (announces ? this.announce() : this.next()));
   }
 
-  protected fail(): void {
+  /** The level is lost, and the game so much later. */
+  protected fail(ms: number): void {
     this.round.end();
-    this.play.after(this.rules.lossMs, () => this.L_Blood.sub());
+    this.play.after(ms, () => this.L_Blood.sub());
   }
 
   override clickClose(): void {
     super.clickClose();
     host.send("closeBannerAd", 0);
+  }
+
+  override onClose(): void {
+    super.onClose();
+    if (!this.rules.leavesQuietly) host.send("closeBannerAd", 0);
   }
 
   protected override onEnd(): void {

@@ -22,9 +22,7 @@ export const topics = {
     "bread, cake, hamburger, cola, ice cream, sandwich, salad, carrot, milk, meat, rice, potato, soup, corn, " +
       "pudding, sushi, noodles, chocolate, juice, chicken wing, drumstick, cookie",
   ),
-  traffic: words(
-    "car, scooter, airplane, ship, bicycle, train, subway, space shuttle, sailboat, motorcycle",
-  ),
+  traffic: words("car, scooter, airplane, ship, bicycle, train, subway, space shuttle, sailboat, motorcycle"),
   park: words("pirate ship, Ferris wheel, roller coaster, slide, swing, merry-go-round, seesaw"),
   family: words("father, mother, grandfather, grandmother, uncle, aunt, brother, sister"),
   professions: words(

@@ -29,13 +29,13 @@ export class PinyinSpellEndPanel extends Skinned(PinyinSpellEndSkin, Panel) {
   override onShow(): void {
     super.onShow();
     this.addMask();
-    this.scope.tap(this.Mask!, () => this.clickClose());
+    for (const view of [this.Mask!, this.btn_Again]) this.scope.tap(view, () => this.clickClose());
     this.scope.tap(this.btn_Ok, () => this.clickOk());
     this.GP_Anim.addChild(this.#figure);
     this.#figure.show(this.#stars);
     SoundManager.playEffect(VOICES[this.#stars] ?? "");
     this.btn_Ok.visible = this.#onOk !== undefined;
-    this.again.visible = !this.btn_Ok.visible;
+    this.btn_Again.visible = !this.btn_Ok.visible;
   }
 
   protected clickOk(): void {

@@ -35,6 +35,7 @@ export class PinyinZimuLearnPanel extends Skinned(PinyinZimuLearnSkin, ChartPane
   protected showData(entry: string): void {
     const { board } = this;
     board.setData(entry);
+    board.anchor().zoom = board.GP_Tone.visible ? 1.06 : 1.24;
     this.#shown.end();
     this.#shown = this.scope.child();
     for (const { view, voices } of board.speaking) {

@@ -12,7 +12,6 @@ import { Skinned } from "../../platform/view/Component";
 import { RatedGame } from "../RatedGame";
 
 const POINTS = 10;
-const grounds = ["dsbg10_png", "dsbg08_png"];
 
 /** Cards peep out of their hiding places: catch them, but not the bombs. */
 export class SeekPanel extends Skinned(GameSeekSkin, RatedGame<WordItem>) {
@@ -20,7 +19,7 @@ export class SeekPanel extends Skinned(GameSeekSkin, RatedGame<WordItem>) {
     return single(SeekPanel);
   }
 
-  protected override readonly rules = { music: "bgm_7_mp3" };
+  protected override readonly rules = { music: "bgm_7_mp3", grounds: ["dsbg10_png", "dsbg08_png"] };
   readonly #scenery = new Scenery(this, "game");
   /** Lasts until the card is caught or the next one comes. */
   #catch = new Scope();
@@ -33,7 +32,6 @@ export class SeekPanel extends Skinned(GameSeekSkin, RatedGame<WordItem>) {
 
   protected override initUI(): void {
     super.initUI();
-    this.Img_bg.source = this.take("bg", grounds[this.take("sk", 1) - 1] ?? "");
     for (const { hidden } of this.spots) hidden.visible = false;
     this.#scenery.walk(this.scope);
   }

@@ -6,19 +6,20 @@ import { Skinned } from "../../platform/view/Component";
 import { drawFromAll } from "../shared/distractors";
 import { RisingGame } from "../shared/RisingGame";
 
-const grounds = ["dsbg02_png", "dsbg07_png"];
-
 /** Catch the letter, the syllable or the word that was named. */
 export class SelectPanel extends Skinned(GameSelectSkin, RisingGame<WordItem>) {
   static get Ins(): SelectPanel {
     return single(SelectPanel);
   }
 
+  protected override readonly rules = {
+    music: "spring_festival_2019_normal_mp3",
+    grounds: ["dsbg02_png", "dsbg07_png"],
+  };
   readonly #scenery = new Scenery(this, "game");
 
   protected override initUI(): void {
     super.initUI();
-    this.Img_bg.source = this.take("bg", grounds[this.take("sk", 1) - 1] ?? "");
     this.#scenery.walk(this.scope);
   }
 

@@ -1,7 +1,7 @@
 import { Utils } from "../../core/Utils";
 import type { WordItem } from "../../course/records";
 import type { View } from "../../platform/view/View";
-import { QuestionGame } from "../QuestionGame";
+import { QuestionGame, type QuestionRules } from "../QuestionGame";
 import type { ItemCell } from "./ItemCell";
 
 type Named = Pick<WordItem, "id" | "img" | "sound" | "type">;
@@ -15,7 +15,7 @@ export abstract class RisingGame<Item extends Named> extends QuestionGame<Item> 
   /** In the order in which they are filled. */
   declare readonly cards: ItemCell<Item>[];
 
-  protected override readonly rules = { music: "spring_festival_2019_normal_mp3" };
+  protected override readonly rules: QuestionRules = { music: "spring_festival_2019_normal_mp3" };
 
   /** What rises beside the item. */
   protected abstract getInterference(item: Item): Item[];

@@ -23,9 +23,7 @@ export class GameUnitTestPanel extends QuizGame {
   }
 
   protected override begin(): void {
-    this.unitName.text = this.take("unitName", "");
-    this.unitNameBg.width = this.unitName.width + 100;
-    this.descLable.text = this.take("unitDesc", "");
+    this.introduce(this.take("unitName", ""), this.take("unitDesc", ""));
     super.begin();
   }
 

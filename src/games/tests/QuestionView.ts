@@ -13,10 +13,11 @@ export class QuestionView extends Component {
   constructor(
     readonly question: Question,
     place: string,
+    hasSign: boolean,
   ) {
     super();
     this.pin = { fill: true };
-    this.useSkin(questionSkin(question, place));
+    this.useSkin(questionSkin(question, place, hasSign));
   }
 
   /** Shows which choice is the child's. */

@@ -27,11 +27,20 @@ export abstract class QuizGame extends Skinned(QuizSkin, GameBase) {
   #question = new Scope();
   #lion?: Figure;
 
+  /** Whether a touch says any question again, not only one that is nothing but a voice. */
+  protected readonly repeats: boolean = false;
   protected abstract get resultKey(): string;
   protected abstract draw(): Question[];
 
   /** A run is over, and its result is kept. */
   protected graded(_result: TestResult): void {}
+
+  /** What the first page says. */
+  protected introduce(name: string, about: string): void {
+    this.unitName.text = name;
+    this.unitNameBg.width = this.unitName.width + 100;
+    this.descLable.text = about;
+  }
 
   protected override initUI(): void {
     const background = this.carry("bg", "");
@@ -128,12 +137,14 @@ export abstract class QuizGame extends Skinned(QuizSkin, GameBase) {
     this.#question.end();
     this.#question = this.play.child();
     const question = questions[at]!;
-    const view = new QuestionView(question, `第${at + 1}/${questions.length}题`);
+    const isVoice = question.type === Kind.VOICE;
+    const hasSign = this.repeats && !isVoice && page === this.test && Boolean(question.questionSound);
+    const view = new QuestionView(question, `第${at + 1}/${questions.length}题`, hasSign);
     page.addChildAt(view, 0);
     this.#question.own(() => view.destroy({ children: true }));
     this.asked = view;
     const read = () => this.say(question.questionSound ?? "");
-    if (question.type === Kind.VOICE) this.#question.tap(view.timu, read);
+    if (isVoice || hasSign) this.#question.tap(view.timu, read);
     read();
     return view;
   }
@@ -151,13 +162,10 @@ export abstract class QuizGame extends Skinned(QuizSkin, GameBase) {
     this.#beckon(passed ? this.backBtn : this.startBtn1);
   }
 
-  #report({ score, timuNum, rightNum, wrongNum, date }: TestResult, on: typeof this.result): void {
-    on.score.text = score;
-    on.timuNum.text = `共${timuNum}题`;
-    on.rightNum.text = rightNum;
-    on.wrongNum.text = wrongNum;
-    on.date.text = date;
-    on.wrongBtn.visible = wrongNum > 0;
+  #report(result: TestResult, on: typeof this.result): void {
+    on.tally.show(result);
+    on.date.text = result.date;
+    on.wrongBtn.visible = result.wrongNum > 0;
   }
 
   #turnTo(page: View): void {

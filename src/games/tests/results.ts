@@ -4,7 +4,6 @@ import { isRight } from "./question";
 
 /** How a test went, as it is stored. */
 export interface TestResult {
-  /** Right answers in a hundred. */
   score: string;
   timuNum: number;
   date: string;
@@ -19,11 +18,15 @@ export function dateText(time = new Date()): string {
   return [year, ...rest.map((part) => String(part).padStart(2, "0"))].join("-");
 }
 
+/** Right answers in a hundred. */
+export const percent = (rightNum: number, timuNum: number): number =>
+  Math.floor((100 * rightNum) / Math.max(1, timuNum));
+
 export function rate(chooseArray: Question[]): TestResult {
   const timuNum = chooseArray.length;
   const rightNum = chooseArray.filter(isRight).length;
   return {
-    score: String(Math.floor((100 * rightNum) / Math.max(1, timuNum))),
+    score: String(percent(rightNum, timuNum)),
     timuNum,
     date: dateText(),
     wrongNum: timuNum - rightNum,

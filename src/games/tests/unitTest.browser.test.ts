@@ -62,14 +62,14 @@ const opened = () => store.get("sxLessons");
 
 test("nine tenths right open the next lesson, and the close button leads home to it", () => {
   answer(17, 3);
-  expect([quiz.result.score.text, quiz.testResLable.text]).toEqual(["85", "(未过关)"]);
+  expect([quiz.result.tally.score.text, quiz.testResLable.text]).toEqual(["85", "(未过关)"]);
   expect(opened()).toBe(",sx_test1_1");
   // The second half of a double tap.
   tap(quiz.startBtn1);
   expect(quiz.testRes.visible).toBe(true);
 
   answer(18, 2);
-  expect([quiz.result.score.text, quiz.testResLable.text]).toEqual(["90", "(过关)"]);
+  expect([quiz.result.tally.score.text, quiz.testResLable.text]).toEqual(["90", "(过关)"]);
   expect(opened()).toBe(",sx_5_1");
   expect(EndPanel.Ins.IsShow).toBe(false);
 
@@ -111,7 +111,7 @@ test("wrong answers can be looked at again, with the right ones beside them", ()
   expect(shown()).not.toBe(first);
   expect([quiz.preTimu0.visible, quiz.nextTimu0.visible]).toEqual([true, false]);
   touch(quiz.backImg);
-  expect([quiz.testDesc.visible, quiz.preRes.score.text]).toEqual([true, "90"]);
+  expect([quiz.testDesc.visible, quiz.preRes.tally.score.text]).toEqual([true, "90"]);
 });
 
 test("a run that is left leaves nothing behind", () => {

@@ -167,6 +167,8 @@ export class View extends Container {
     const { left, right, top, bottom, centerX, centerY, fill } = this.pin!;
     const { width, height } = parent;
     if (fill) {
+      // What moves in a screen isn't put back when another one opens above it.
+      if (this.#width === width && this.#height === height) return;
       this.#width = width;
       this.#height = height;
       this.position.set(0);

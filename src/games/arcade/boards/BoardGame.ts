@@ -1,14 +1,11 @@
 import { Scenery } from "../../../core/effects/Scenery";
 import type { WordItem } from "../../../course/records";
 import type { View } from "../../../platform/view/View";
-import { RatedGame } from "../../RatedGame";
+import { RatedGame, type RatedRules } from "../../RatedGame";
 import type { ItemCard } from "../../shared/ItemCard";
 import type { Cell } from "./cells";
 
-interface BoardRules {
-  music: string;
-  /** Backgrounds, by the record's `sk`. */
-  grounds: readonly string[];
+interface BoardRules extends RatedRules {
   card: () => ItemCard;
   /** From the middle of a card to that of the next. */
   pitch: number;
@@ -38,7 +35,6 @@ export abstract class BoardGame extends RatedGame<WordItem> {
 
   protected override initUI(): void {
     super.initUI();
-    this.Img_bg.source = this.carry("bg", this.rules.grounds[this.carry("sk", 1) - 1] ?? "");
     this.#scenery ??= new Scenery(this, "game");
     this.#scenery.walk(this.scope);
   }

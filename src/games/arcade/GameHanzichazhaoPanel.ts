@@ -1,0 +1,41 @@
+import { type CharacterKey, GameHanzichazhaoSkin } from "../../../resource/eui_skins/games/characters";
+import { PassTips } from "../../core/PassTips";
+import { single } from "../../core/single";
+import type { CharacterSearchItem } from "../../course/items";
+import { Skinned } from "../../platform/view/Component";
+import { FindAllGame } from "../shared/FindAllGame";
+
+/** Find a character wherever it stands. */
+export class GameHanzichazhaoPanel extends Skinned(
+  GameHanzichazhaoSkin,
+  FindAllGame<CharacterSearchItem, CharacterKey>,
+) {
+  static get Ins(): GameHanzichazhaoPanel {
+    return single(GameHanzichazhaoPanel);
+  }
+
+  protected override readonly rules = { shuffles: true, winMs: 1000 };
+
+  protected override namesOf({ lables }: CharacterSearchItem): string[] {
+    return lables;
+  }
+
+  protected override isAsked(name: string): boolean {
+    return name === this.item.question;
+  }
+
+  protected override showCard({ text }: CharacterKey, name: string): void {
+    text.text = name;
+  }
+
+  protected override showAsked({ question }: CharacterSearchItem): string {
+    this.questionLab.text = question;
+    return `${question}_mp3`;
+  }
+
+  protected override touched(name: string, isRight: boolean): void {
+    if (isRight) PassTips.Ins.show(true, this.IsVs);
+    // Who has found a wrong one may not have heard what to look for.
+    this.say([name, ...(isRight ? [] : ["请找出所有的", this.item.question])].map((word) => `${word}_mp3`));
+  }
+}

@@ -1,0 +1,70 @@
+import { GameShanjiSkin } from "../../../resource/eui_skins/games/brain";
+import { PassTips } from "../../core/PassTips";
+import { single } from "../../core/single";
+import { Utils } from "../../core/Utils";
+import { ease } from "../../platform/ease";
+import { Skinned } from "../../platform/view/Component";
+import { BrainGame } from "./BrainGame";
+import { oneOf } from "./draw";
+import { GameShanjiCell } from "./GameShanjiCell";
+import { anyTopic } from "./topics";
+
+const COLUMNS = 13;
+const ROWS = 6;
+const SECONDS = 5;
+
+/** More and more pictures: which one is new? */
+export class GameShanjiPanel extends Skinned(GameShanjiSkin, BrainGame) {
+  static get Ins(): GameShanjiPanel {
+    return single(GameShanjiPanel);
+  }
+
+  protected override readonly rules = {
+    store: "shanji",
+    levels: COLUMNS * ROWS,
+    announces: true,
+    nextMs: 600,
+  };
+  cells: GameShanjiCell[] = [];
+  #places: number[] = [];
+  #words: string[] = [];
+
+  protected override begin(): void {
+    super.begin();
+    for (const cell of this.cells) cell.destroy({ children: true });
+    this.cells = [];
+    this.shangGroup.visible = false;
+    this.#places = Utils.shuffle([...Array(COLUMNS * ROWS).keys()]);
+    this.#words = anyTopic();
+  }
+
+  protected override startDati(): void {
+    super.startDati();
+    Utils.btnClickEff();
+    this.announce();
+  }
+
+  protected override build(level: number): void {
+    const { SIZE } = GameShanjiCell;
+    const place = this.#places[level - 1]!;
+    const newest = new GameShanjiCell(level, oneOf(this.#words));
+    newest.position.set(((place % COLUMNS) + 0.5) * SIZE, (Math.floor(place / COLUMNS) + 0.5) * SIZE);
+    this.cells.push(this.numberGroup.addChild(newest));
+    this.shangGroup.visible = true;
+    this.startClock(SECONDS, () => this.lose());
+    for (const cell of this.cells) this.round.tap(cell, () => this.#check(cell, newest));
+  }
+
+  #check(cell: GameShanjiCell, newest: GameShanjiCell): void {
+    Utils.btnClickEff();
+    this.stopClock();
+    if (cell === newest) {
+      this.shangGroup.visible = false;
+      this.pass();
+      return;
+    }
+    PassTips.Ins.show(false);
+    this.play.move(newest).to({ zoom: 1.5 }, 300, ease.sineOut).to({ zoom: 1 }, 300, ease.sineOut);
+    this.fail(1000);
+  }
+}

@@ -1,0 +1,13 @@
+import { GameShuzishunxuCellSkin } from "../../../resource/eui_skins/games/brain";
+import { Component, Skinned } from "../../platform/view/Component";
+
+/** A number on the board. */
+export class GameShuzishunxuCell extends Skinned(GameShuzishunxuCellSkin, Component) {
+  constructor(readonly number: number) {
+    super();
+    this.numberLabel.text = number;
+    this.width = 160;
+    this.height = 150;
+    this.anchor();
+  }
+}

@@ -1,0 +1,13 @@
+import { TallySkin } from "../../../resource/eui_skins/games/tally";
+import { Component, Skinned } from "../../platform/view/Component";
+import { percent, type TestResult } from "./results";
+
+/** How a run went, in numbers. */
+export class Tally extends Skinned(TallySkin, Component) {
+  show({ rightNum, timuNum }: Pick<TestResult, "rightNum" | "timuNum">): void {
+    this.score.text = percent(rightNum, timuNum);
+    this.timuNum.text = `共${timuNum}题`;
+    this.rightNum.text = rightNum;
+    this.wrongNum.text = timuNum - rightNum;
+  }
+}

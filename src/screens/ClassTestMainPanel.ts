@@ -1,0 +1,50 @@
+import { ClassTestSkin } from "../../resource/eui_skins/screens/hubs";
+import { MsgManager } from "../core/buses";
+import { Panel } from "../core/Panel";
+import { screens } from "../core/screens";
+import { single } from "../core/single";
+import { DBCenter } from "../course/DBCenter";
+import { Skinned } from "../platform/view/Component";
+import { parentTaps, showAccount, wire } from "./controls";
+import { goBack, leaveForCourse } from "./homes";
+
+/** The menu of ability tests. */
+export class ClassTestMainPanel extends Skinned(ClassTestSkin, Panel) {
+  static get Ins(): ClassTestMainPanel {
+    return single(ClassTestMainPanel);
+  }
+
+  /** The home that the close button leads back to; without one, it is that of the current course. */
+  pageFrom = "";
+
+  override onShow(): void {
+    super.onShow();
+    const openLogin = () => screens.get("PopLoginPage")?.open();
+    wire(this, this.scope, {
+      userInfo: parentTaps.userInfo,
+      btn_Login: openLogin,
+      btn_Close: () => this.clickClose(),
+      pyBtn: () => leaveForCourse(this, "py", "enterClassTest"),
+      zmBtn: () => leaveForCourse(this, "zm", "enterClassTest"),
+      sxBtn: () => leaveForCourse(this, "sx", "enterClassTest"),
+      szBtn: () => (this.#isKnown ? leaveForCourse(this, "sz", "enterClassTest") : openLogin()),
+    });
+    const update = () => this.updateUserInfo();
+    MsgManager.on("updateUserInfo", update);
+    this.scope.own(() => MsgManager.off("updateUserInfo", update));
+    this.updateUserInfo();
+  }
+
+  updateUserInfo(): void {
+    showAccount(this);
+    this.pyBtnSuo.visible = !this.#isKnown;
+  }
+
+  override clickClose(): void {
+    if (goBack(this, DBCenter.CurentProject || DBCenter.DefaultProject)) this.close();
+  }
+
+  get #isKnown(): boolean {
+    return Number(DBCenter.userid) > 0;
+  }
+}
