@@ -16,8 +16,20 @@ const strokes =
 /** Games and menus that say their name. */
 const phrases = "连一连 每日挑战 益智消消乐 益智拼图 益智翻翻乐".split(" ");
 
+/** What the launch screen says, by the course's name in its logo; the Vireo edition greets in its own words. */
+const greetings = Object.fromEntries(
+  Object.entries({ Zimu: "字母", Pinyin: "拼音", Math: "数学", Shizi: "识字", English: "英语" }).flatMap(
+    ([course, name]) => [
+      [`title${course}`, `${name}乐园，欢迎你！`],
+      [`title${course}Vireo`, `快乐${name}，欢迎你！`],
+    ],
+  ),
+);
+
 export const spoken: Record<string, string> = {
   ...cards,
+  ...greetings,
+  titleNaoli: "脑力乐园，欢迎你！",
   ...Object.fromEntries(strokes.map((name) => [`${name}_write`, name])),
   ...Object.fromEntries(phrases.map((phrase) => [phrase, phrase])),
 

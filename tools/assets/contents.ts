@@ -179,7 +179,7 @@ export const bundles: Record<string, Content> = {
     Object.entries(words()).map(([name, pictures]) => [
       name,
       // There are so many of the characters' pictures that they must be small.
-      { density: name.startsWith("words-sz") ? 0.95 : 1.25, pictures },
+      { density: name.startsWith("words-sz") ? 0.9 : 1.25, pictures },
     ]),
   ),
 };

@@ -1,7 +1,6 @@
 import { BondDiagram } from "../../../src/games/maths/BondDiagram";
 import { Tally } from "../../../src/games/tests/Tally";
 import { box, group, image, label, part } from "../../../src/platform/view/build";
-import type { Label } from "../../../src/platform/view/Label";
 import { skin } from "../../../src/platform/view/skin";
 import type { View } from "../../../src/platform/view/View";
 import { answerButton, card, closeButton, fonts, ink, scene, title, tones } from "../kit";
@@ -35,44 +34,53 @@ function keypad() {
   return { keys: group({}, ...digits, cancelKey, confirmKey), digits, cancelKey, confirmKey, confirmSign };
 }
 
-/** What both drills have around their tasks. The answer is typed into `resLabel`. */
-function frame(names: string[], resLabel: Label, ...task: View[]) {
+/** A number in a frame of its own. */
+function cell(size: number, width: number, height: number, [color, edge]: [string, string]) {
+  const number = numeral(size, width / 2, height / 2).atMost(width - 24);
+  const radius = Math.min(65, height / 2);
+  const frame = box(width, height, { color, radius, border: { color: edge, width: 8 } });
+  return Object.assign(group({ width, height, center: true }, frame, number), { number });
+}
+
+/** Where the answer is typed, and marked at its corner. */
+function answerCell(size: number, width: number, height: number) {
+  const answer = cell(size, width, height, ["#fff0f6", tones.pink[1]]);
+  const resImg = image("", { x: width - 10, y: 10, center: true });
+  answer.addChild(resImg);
+  return { answer, resLabel: answer.number, resImg };
+}
+
+/** What both drills have around their tasks. */
+function frame(names: string[], ...task: View[]) {
   const back = gameBackground("dsbg02_png");
   const titleLabel = title("", { x: 540, y: 76, center: true, size: 54 });
   const tabs = names.map(tab);
   const test = group({}, ...task);
   const testRes = part(new Tally(), { x: 40, y: 170 });
-  const resImg = image("", { x: 280, y: 250, center: true });
-  const page = group({ x: 260, y: 130 }, card(560, 500), test, testRes, resImg);
   const tixu = title("", { x: 540, y: 680, center: true, size: 38 });
   const pad = keypad();
-  scene(titleLabel, ...tabs, page, tixu, pad.keys);
-  const btn_Close = closeButton();
-  return { ...back, titleLabel, tabs, test, testRes, resLabel, resImg, tixu, ...pad, btn_Close };
+  scene(titleLabel, ...tabs, group({ x: 260, y: 130 }, card(560, 500), test, testRes), tixu, pad.keys);
+  return { ...back, titleLabel, tabs, test, testRes, tixu, ...pad, btn_Close: closeButton() };
 }
 
-/** Where an answer is typed. */
-const slot = { color: "#fff0f6", border: { color: tones.pink[1], width: 8 } };
-
 export const GameFenhezhuanxiangSkin = skin(() => {
-  const cell = (look: Parameters<typeof box>[2]) => {
-    const number = numeral(76, 65, 65).atMost(106);
-    return Object.assign(group({ center: true }, box(130, 130, { radius: 65, ...look }), number), { number });
-  };
-  const given = { color: "#ffffff", border: { color: tones.blue[1], width: 8 } };
-  const cells = { total: cell(given), left: cell(given), right: cell(slot) };
-  const write = ({ number }: (typeof cells)["total"], value: number) => {
-    number.text = value || "?";
-  };
-  const bond = part(new BondDiagram(cells, write, "#000000"), { x: 280, y: 250, center: true });
-  const names = ["5以内", "9以内", "10", "11到20", "20以内", "再练一遍"];
-  return { bond, ...frame(names, cells.right.number, bond) };
+  const given = () => cell(76, 130, 130, ["#ffffff", tones.blue[1]]);
+  const { answer, ...typed } = answerCell(76, 130, 130);
+  const bond = new BondDiagram(
+    { total: given(), left: given(), right: answer },
+    ({ number }, value) => {
+      number.text = value || "?";
+    },
+    "#000000",
+  );
+  part(bond, { x: 280, y: 250, center: true, zoom: 1.05 });
+  return { bond, ...typed, ...frame(["5以内", "9以内", "10", "11到20", "20以内", "再练一遍"], bond) };
 });
 
 export const GameJisuanqiSkin = skin(() => {
   const timuLabel = numeral(100, 280, 150).atMost(500);
-  const resLabel = numeral(110, 280, 340).atMost(230);
-  const answer = box(270, 160, { x: 280, y: 340, center: true, radius: 44, ...slot });
+  const { answer, ...typed } = answerCell(110, 270, 160);
+  answer.position.set(280, 340);
   const names = [20, 50, 100].flatMap((limit) => [`${limit}以内`, `${limit}以内连算`]);
-  return { timuLabel, ...frame(names, resLabel, timuLabel, answer, resLabel) };
+  return { timuLabel, ...typed, ...frame(names, timuLabel, answer) };
 });

@@ -8,8 +8,10 @@ import { JumpCore } from "./JumpCore";
 import { TappingGame } from "./TappingGame";
 
 const STEP = JumpCell.WIDTH;
-/** They reach beyond the edge of the longest phone, also while the track moves. */
+/** They reach beyond both edges of the longest phone, also while the track moves. */
 const PLACES = 12;
+/** How much of the track can be seen behind the lion. */
+const BEHIND = 2 * STEP;
 const POINTS = 10;
 
 /** The lion leaps from mushroom to mushroom, one or two places far, and collects what stands there. */
@@ -37,7 +39,7 @@ export class JumpPanel extends Skinned(GameJumpSkin, TappingGame) {
     for (const old of this.GP_Content.removeChildren()) old.destroy({ children: true });
     this.GP_Track.x = 0;
     this.strips.forEach((strip, i) => {
-      strip.x = i * strip.width - STEP;
+      strip.x = i * strip.width - BEHIND;
     });
     this.#core = new JumpCore(this._items);
     this.here = new JumpCell({ isMushroom: true });
@@ -52,7 +54,8 @@ export class JumpPanel extends Skinned(GameJumpSkin, TappingGame) {
 
   /** The track goes on to the right, and what has been left behind is gone. */
   #goOn(): void {
-    while (this.cells[0]!.x + this.GP_Track.x < -STEP) this.cells.shift()!.destroy({ children: true });
+    const edge = -BEHIND - this.GP_Track.x;
+    while (this.cells[0]!.x + STEP < edge) this.cells.shift()!.destroy({ children: true });
     while (this.cells.length < PLACES) {
       const cell = new JumpCell(this.#core.next());
       cell.x = this.cells.at(-1)!.x + STEP;
@@ -60,7 +63,7 @@ export class JumpPanel extends Skinned(GameJumpSkin, TappingGame) {
       this.GP_Content.addChildAt(cell, 0);
     }
     for (const strip of this.strips)
-      if (strip.x + this.GP_Track.x < -STEP - strip.width) strip.x += this.strips.length * strip.width;
+      if (strip.x + strip.width < edge) strip.x += this.strips.length * strip.width;
   }
 
   /** Only a standing lion leaps. */
