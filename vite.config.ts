@@ -21,7 +21,9 @@ export default defineConfig({
     target: "es2022",
     chunkSizeWarningLimit: 2000,
     // The host opens the stroke pages by themselves.
-    rollupOptions: { input: ["index.html", ...["bihua", "index", "write"].map((page) => `game/hanzi/${page}.html`)] },
+    rollupOptions: {
+      input: ["index.html", ...["bihua", "index", "write"].map((page) => `game/hanzi/${page}.html`)],
+    },
   },
   plugins: [copyResources(), apiStandIn()],
 });

@@ -40,6 +40,7 @@ export const homeThings: Record<string, Drawing> = {
   home_pine: square(220, "evergreen-tree"),
   home_house: square(220, "house-with-garden"),
   home_tulip: square(80, "tulip"),
+  home_flower: square(80, "cherry-blossom"),
   home_sun: square(140, "sun-with-face"),
   home_cloud: drawing(170, 116, icon("cloud", 0, -28, 170)),
 };

@@ -43,8 +43,8 @@ export class SoundManager {
     onEnd?: () => void,
     { loops = 1, stopLast = false, stopAll = false } = {},
   ): Effect | undefined {
-    if (stopLast) SoundManager.#lastEffect?.stop();
-    if (stopAll) SoundManager.#stopEffects();
+    if (stopLast) SoundManager.stopEffect(SoundManager.#lastEffect);
+    if (stopAll) SoundManager.stopAllEffect();
     if (!key) {
       onEnd?.();
       return undefined;
@@ -90,7 +90,8 @@ export class SoundManager {
   }
 
   static stopAllEffect(): void {
-    SoundManager.#stopEffects();
+    for (const effect of SoundManager.#effects) effect.stop();
+    SoundManager.#effects.clear();
   }
 
   static get MusicVolume(): number {
@@ -132,11 +133,6 @@ export class SoundManager {
   static #apply(): void {
     if (SoundManager.#music) SoundManager.#music.volume = SoundManager.MusicVolume;
     for (const effect of SoundManager.#effects) effect.volume = SoundManager.EffectVolume;
-  }
-
-  static #stopEffects(): void {
-    for (const effect of SoundManager.#effects) effect.stop();
-    SoundManager.#effects.clear();
   }
 }
 

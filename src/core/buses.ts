@@ -1,4 +1,5 @@
-import { EventBus } from "./EventBus";
+import type { Scope } from "../platform/Scope";
+import { EventBus, type Notice } from "./EventBus";
 
 const app = new EventBus();
 const scene = new EventBus();
@@ -16,3 +17,10 @@ export const NotificationManager = {
   removeMsg: scene.off.bind(scene),
   sendMsg: scene.emit.bind(scene),
 };
+
+/** Hears an app-wide notice for as long as the scope lives. */
+export function hear(scope: Scope, name: string, run: (payload: unknown) => void): void {
+  const heard = ({ args }: Notice) => run(args);
+  app.on(name, heard);
+  scope.own(() => app.off(name, heard));
+}

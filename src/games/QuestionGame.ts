@@ -73,6 +73,15 @@ export abstract class QuestionGame<Item extends object | number> extends RatedGa
     this.ask(item);
   }
 
+  /** Lets a touch on a view answer the question. */
+  protected letAnswer(view: View, isRight: boolean, solved: () => void): void {
+    this.question.tap(view, () => {
+      Utils.btnClickEff(view, true, false);
+      if (isRight) solved();
+      else this.wrong();
+    });
+  }
+
   /** The answer was right: no further touch counts until the next question. */
   protected right(): void {
     this.question.end();

@@ -1,7 +1,9 @@
+import { Scenery } from "../core/effects/Scenery";
 import { GameBase } from "../core/GameBase";
 import { SoundManager } from "../core/SoundManager";
 import type { LBlood } from "../core/widgets/LBlood";
 import type { LTimer } from "../core/widgets/LTimer";
+import type { GameRecord } from "../course/records";
 import type { Picture } from "../platform/view/Picture";
 import type { View } from "../platform/view/View";
 
@@ -9,6 +11,10 @@ export interface RatedRules {
   music?: string;
   /** The background of each skin, for records that name none. */
   grounds?: readonly string[];
+  /** What a record leaves out doesn't come from the last play. */
+  fresh?: boolean;
+  /** Plants and creatures live about it. */
+  scenery?: boolean;
 }
 
 /** A game against the clock, with lives, or both: what is left of them in the end makes the stars. */
@@ -23,6 +29,7 @@ export abstract class RatedGame<Item extends object | number> extends GameBase<I
   /** 0 for a game without. */
   protected lives = 0;
   protected seconds = 0;
+  #scenery?: Scenery;
 
   protected override initData(): void {
     this._items = this.take("items", []);
@@ -31,12 +38,20 @@ export abstract class RatedGame<Item extends object | number> extends GameBase<I
   }
 
   protected override initUI(): void {
-    const ground = this.carry("bg", this.rules.grounds?.[this.carry("sk", 1) - 1] ?? "");
+    const { grounds = [], scenery } = this.rules;
+    const ground = this.carry("bg", grounds[this.carry("sk", 1) - 1] ?? grounds[0] ?? "");
     if (ground) this.Img_bg.source = ground;
     this.L_Blood.visible = this.lives > 0;
     this.L_Timer.visible = this.seconds > 0;
     this.L_Blood.pin = { top: 34, right: this.seconds > 0 ? 200 : 30 };
     this.layout();
+    if (!scenery) return;
+    this.#scenery ??= new Scenery(this, "game");
+    this.#scenery.walk(this.scope);
+  }
+
+  protected override carry<K extends keyof GameRecord<Item>>(key: K, own: NonNullable<GameRecord<Item>[K]>) {
+    return this.rules.fresh ? this.take(key, own) : super.carry(key, own);
   }
 
   protected override addEvents(): void {

@@ -59,6 +59,11 @@ export class Scope {
     return this.#own(new Motion(target));
   }
 
+  /** Lets a view grow and shrink again, over and over, to catch the eye. */
+  pulse(view: View, zoom: number, ms: number): Motion<View> {
+    return this.move(view).to({ zoom }, ms).to({ zoom: 1 }, ms).loop();
+  }
+
   /** A finger that goes down and up again on the same object. */
   tap(view: View, run: (touch: Touch) => void): Timer {
     return this.#listen(view, "pointertap", run);

@@ -1,5 +1,5 @@
 import { ClassTestSkin } from "../../resource/eui_skins/screens/hubs";
-import { MsgManager } from "../core/buses";
+import { hear } from "../core/buses";
 import { Panel } from "../core/Panel";
 import { screens } from "../core/screens";
 import { single } from "../core/single";
@@ -29,9 +29,7 @@ export class ClassTestMainPanel extends Skinned(ClassTestSkin, Panel) {
       sxBtn: () => leaveForCourse(this, "sx", "enterClassTest"),
       szBtn: () => (this.#isKnown ? leaveForCourse(this, "sz", "enterClassTest") : openLogin()),
     });
-    const update = () => this.updateUserInfo();
-    MsgManager.on("updateUserInfo", update);
-    this.scope.own(() => MsgManager.off("updateUserInfo", update));
+    hear(this.scope, "updateUserInfo", () => this.updateUserInfo());
     this.updateUserInfo();
   }
 

@@ -21,8 +21,11 @@ export default team({
   },
   GameAppearPanel: ({ startGroup, xiaGroup, cards, words, seen }: GameAppearPanel, right) => {
     if (startGroup.visible) tap(startGroup);
-    else if (xiaGroup.visible)
-      for (const [i, card] of cards.entries()) if (seen.includes(words[i]!) === right) tap(card);
+    else if (xiaGroup.visible) {
+      const some = cards.filter((_, i) => seen.includes(words[i]!) === right);
+      // All six may be right.
+      for (const card of some.length > 0 ? some : cards) tap(card);
+    }
   },
   // It plays a whole trial at once: a level has more than thirty.
   GameBackPanel: ({ startGroup, core, wzBtn, wtBtn }: GameBackPanel, right) => {

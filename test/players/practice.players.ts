@@ -4,8 +4,8 @@ import type { SearchPanel } from "../../src/games/learn/SearchPanel";
 import type { SeekPanel } from "../../src/games/learn/SeekPanel";
 import type { SelectPanel } from "../../src/games/learn/SelectPanel";
 import type { SpellPanel } from "../../src/games/learn/SpellPanel";
-import { stage } from "../../src/platform/stage";
-import { finger, tap } from "../finger";
+import { carry } from "../carry";
+import { tap } from "../finger";
 import comparing from "./comparing.players";
 import { type Player, team } from "./team";
 
@@ -37,10 +37,6 @@ export default team({
   SpellPanel: ({ pieces, boxes }: SpellPanel, right) => {
     const [piece] = pieces;
     const box = boxes.find(({ text, letters }) => !letters.visible && (text === piece?.text) === right);
-    if (!piece || !box) return;
-    const [from, to] = [piece, box].map((one) => one.middleIn(stage.root));
-    finger("down", from!.x, from!.y);
-    finger("move", to!.x, to!.y);
-    finger("up", to!.x, to!.y);
+    if (piece && box) carry(piece, box);
   },
 });

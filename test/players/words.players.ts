@@ -4,18 +4,9 @@ import type { FindPanel } from "../../src/games/arcade/FindPanel";
 import type { GameTupianchazhaoPanel } from "../../src/games/learn/GameTupianchazhaoPanel";
 import type { StickPanel } from "../../src/games/learn/StickPanel";
 import type { ItemCard } from "../../src/games/shared/ItemCard";
-import { stage } from "../../src/platform/stage";
-import type { View } from "../../src/platform/view/View";
-import { finger, tap } from "../finger";
+import { carry } from "../carry";
+import { tap } from "../finger";
 import { type Player, team } from "./team";
-
-/** Carries one view onto another. */
-function carry(view: View, to: View): void {
-  const [from, end] = [view, to].map((one) => one.middleIn(stage.root));
-  finger("down", from!.x, from!.y);
-  finger("move", end!.x, end!.y);
-  finger("up", end!.x, end!.y);
-}
 
 /** Turns the bow to a target, then lets go. */
 const archer: Player<ArcheryGame> = ({ targets, item, Btn_Shoot }, right) => {

@@ -57,7 +57,9 @@ const screens = await Promise.all(
   readdirSync("art/pictures")
     .filter((file) => file.startsWith("ui-"))
     .map(async (file) => {
-      const { groups = ["main"], ...tables }: ScreenPictures = await import(/* @vite-ignore */ `../../art/pictures/${file}`);
+      const { groups = ["main"], ...tables }: ScreenPictures = await import(
+        /* @vite-ignore */ `../../art/pictures/${file}`
+      );
       return {
         name: file.replace(/\.ts$/, ""),
         groups,

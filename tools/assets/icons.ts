@@ -15,22 +15,27 @@ export function icon(name: string, only?: number[]): string {
   if (!body) throw new Error(`The picture set has no "${name}".`);
   if (!only) return body;
   const all = shapes(body);
-  const defs = all.filter((shape) => shape.startsWith("<defs"));
-  const drawn = all.filter((shape) => !shape.startsWith("<defs"));
+  const isDefinition = (shape: string) => /^<(defs|mask)/.test(shape);
+  const defs = all.filter(isDefinition);
+  const drawn = all.filter((shape) => !isDefinition(shape));
   return `<g fill="none">${[...only.map((i) => drawn[i]), ...defs].join("")}</g>`;
 }
 
-/** The outermost elements inside an icon's one group. */
-export function shapes(body: string): string[] {
-  const inner = body.replace(/^<g[^>]*>/, "").replace(/<\/g>$/, "");
+/** The outermost elements inside an icon's one group, and the definitions before it. */
+export const shapes = (body: string): string[] =>
+  outermost(body).flatMap((element) =>
+    element.startsWith("<g") ? outermost(element.replace(/^<g[^>]*>|<\/g>$/g, "")) : element,
+  );
+
+function outermost(svg: string): string[] {
   const found: string[] = [];
   let depth = 0;
   let start = 0;
-  for (const tag of inner.matchAll(/<(\/?)[^>]*?(\/?)>/g)) {
+  for (const tag of svg.matchAll(/<(\/?)[^>]*?(\/?)>/g)) {
     if (depth === 0) start = tag.index;
     if (tag[1]) depth--;
     else if (!tag[2]) depth++;
-    if (depth === 0) found.push(inner.slice(start, tag.index + tag[0].length));
+    if (depth === 0) found.push(svg.slice(start, tag.index + tag[0].length));
   }
   return found;
 }

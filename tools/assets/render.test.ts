@@ -38,4 +38,8 @@ test("an icon's shapes are its outermost elements", () => {
     '<g filter="url(#a)"><path d="M2"/></g>',
     '<defs><g id="a"/></defs>',
   ]);
+  expect(shapes('<defs><path id="a"/></defs><g><path d="M1"/></g>')).toEqual([
+    '<defs><path id="a"/></defs>',
+    '<path d="M1"/>',
+  ]);
 });

@@ -6,12 +6,13 @@ import { gameBackground, gameHead } from "./head";
 
 const COLUMNS = 6;
 
-const character = (size: number) => label("", { size, font: fonts.characters, color: ink, center: true });
+const character = (size: number, color = ink) =>
+  label("", { size, font: fonts.characters, color, center: true });
 
 /** A key with a character on it. */
 function characterKey(x: number, y: number) {
-  const text = character(104);
-  return Object.assign(answerButton("white", text, { x, y, size: 156 }), { text });
+  const text = character(108, "#ffffff");
+  return Object.assign(answerButton("violet", text, { x, y, size: 156 }), { text });
 }
 export type CharacterKey = ReturnType<typeof characterKey>;
 

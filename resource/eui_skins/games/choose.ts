@@ -2,14 +2,13 @@ import { PyGrid } from "../../../src/core/tiles/PyGrid";
 import { SelectCell } from "../../../src/games/learn/SelectCell";
 import { ItemCard } from "../../../src/games/shared/ItemCard";
 import { ItemCell } from "../../../src/games/shared/ItemCell";
-import { LinkCard } from "../../../src/games/shared/LinkCard";
-import { box, group, image, part } from "../../../src/platform/view/build";
+import { group, image, part } from "../../../src/platform/view/build";
 import { skin } from "../../../src/platform/view/skin";
-import type { View } from "../../../src/platform/view/View";
-import { card, roundButton, scene, type Tone, tones } from "../kit";
+import { card, roundButton, scene } from "../kit";
 import { ground } from "./decorations";
 import { gameBackground, gameHead } from "./head";
-import { lineLayer } from "./link";
+import { lineLayer, linkCards } from "./link";
+import { risingCards } from "./select";
 
 const SIDE = 200;
 
@@ -39,32 +38,15 @@ export const GameSelectSkin = skin(() => {
     GP_Anim_Cao1: ground(880),
     GP_Anim_Mifeng: group({ y: 130, width: 1334, height: 90 }),
   };
-  const cards = [-1, 1, 0, -2, 2].map((column) =>
-    part(new SelectCell(card(SIDE, SIDE)), { x: 667 + 259 * column, y: 375, center: true }),
-  );
-  const PL_Content = group({ width: 1334, height: 750 }, ...cards);
-  scene(...Object.values(plants), PL_Content);
-  return { ...back, ...plants, cards, PL_Content, ...gameHead() };
+  const content = risingCards(() => new SelectCell(card(SIDE, SIDE)));
+  scene(...Object.values(plants), content.PL_Content);
+  return { ...back, ...plants, ...content, ...gameHead() };
 });
-
-const plate = (width: number, height: number, tone: Tone) =>
-  box(width, height, { color: "#fffdf6", radius: 40, border: { color: tones[tone][1], width: 14 } });
-
-/** Four cards to be joined with those of the other row. */
-const linkRow = <Content extends View>(width: number, height: number, y: number, make: () => Content) =>
-  [-1.5, -0.5, 0.5, 1.5].map((column) => {
-    const surfaces = {
-      free: card(width, height),
-      chosen: plate(width, height, "blue"),
-      joined: plate(width, height, "green"),
-    };
-    return part(new LinkCard(surfaces, make()), { x: 667 + 312 * column, y, center: true });
-  });
 
 export const GameTupianlianxianSkin = skin(() => {
   const back = gameBackground("dsbg02_png");
-  const upper = linkRow(290, 150, 212, () => part(new PyGrid()));
-  const lower = linkRow(230, 230, 576, () => image("", { pin: { centerX: 0, centerY: 0 } }));
+  const upper = linkCards(4, [290, 150], 312, 212, () => part(new PyGrid()));
+  const lower = linkCards(4, [230, 230], 312, 576, () => image(""));
   const lines = lineLayer();
   scene(...upper, ...lower, lines);
   return { ...back, upper, lower, lines, ...gameHead() };

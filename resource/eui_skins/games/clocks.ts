@@ -36,8 +36,10 @@ export const GameClockxuanSkin = skin(() => {
 
 export const GameClocklianxianSkin = skin(() => {
   const back = gameBackground("dsbg06_png");
-  const upper = linkCards(4, 250, 300, 260, () => part(new Clock(220)));
-  const lower = linkCards(4, 180, 300, 610, () => label("", { size: 54, font: fonts.round, color: ink }));
+  const upper = linkCards(4, [250, 250], 300, 260, () => part(new Clock(220)));
+  const lower = linkCards(4, [180, 180], 300, 610, () =>
+    label("", { size: 54, font: fonts.round, color: ink }),
+  );
   const lines = lineLayer();
   scene(...upper, ...lower, lines);
   return { ...back, upper, lower, lines, ...gameHead() };

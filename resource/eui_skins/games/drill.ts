@@ -29,7 +29,7 @@ function keypad() {
     answerButton("white", numeral(84, 0, 0, digit), at(digit ? digit - 1 : 10)),
   );
   const confirmSign = image("key_done_png", { fit: 84, center: true });
-  const cancelKey = answerButton("orange", image("key_wipe_png", { fit: 84, center: true }), at(9));
+  const cancelKey = answerButton("blue", image("key_wipe_png", { fit: 84, center: true }), at(9));
   const confirmKey = answerButton("green", confirmSign, at(11));
   return { keys: group({}, ...digits, cancelKey, confirmKey), digits, cancelKey, confirmKey, confirmSign };
 }
@@ -45,7 +45,7 @@ function cell(size: number, width: number, height: number, [color, edge]: [strin
 /** Where the answer is typed, and marked at its corner. */
 function answerCell(size: number, width: number, height: number) {
   const answer = cell(size, width, height, ["#fff0f6", tones.pink[1]]);
-  const resImg = image("", { x: width - 10, y: 10, center: true });
+  const resImg = image("", { x: width - 4, y: 4, center: true });
   answer.addChild(resImg);
   return { answer, resLabel: answer.number, resImg };
 }
@@ -73,7 +73,7 @@ export const GameFenhezhuanxiangSkin = skin(() => {
     },
     "#000000",
   );
-  part(bond, { x: 280, y: 250, center: true, zoom: 1.05 });
+  part(bond, { x: 280, y: 250, center: true });
   return { bond, ...typed, ...frame(["5以内", "9以内", "10", "11到20", "20以内", "再练一遍"], bond) };
 });
 

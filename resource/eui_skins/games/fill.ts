@@ -18,7 +18,8 @@ const fillSkin = (font: string) =>
       GP_Anim_Mogu: ground(110, 100),
       GP_Anim_Piaochong: ground(1110, 110),
       GP_Anim_Cao1: ground(1220, 110),
-      GP_Anim_Woniu: group({ x: 300, y: 30, width: 734, height: 100 }),
+      // Along the card's upper edge.
+      GP_Anim_Woniu: group({ x: 300, y: 78, width: 1468, height: 100, zoom: 0.5 }),
       GP_Anim_Mifeng: group({ y: 150, width: 1334, height: 90 }),
     };
     const img = image("", { x: 190, y: 200, center: true });

@@ -13,7 +13,7 @@ export const GameJumpSkin = skin(() => {
   // Before the track: the mushrooms stand in the water, and the lion falls into it.
   const GP_Bg = group({ y: 130 }, ...strips);
   const GP_Track = group({}, GP_Content, GP_Bg);
-  group({ width: 0, height: 0, zoom: 1.2, pin: { left: 320, bottom: 300 } }, GP_Track);
+  group({ width: 0, height: 0, zoom: 1.2, pin: { left: 360, bottom: 300 } }, GP_Track);
   const Img_Jump1 = leap("green", 1, { left: 40, bottom: 22 });
   const Img_Jump2 = leap("orange", 2, { right: 40, bottom: 22 });
   return {

@@ -13,7 +13,7 @@ import { scrollingCards } from "./scrollingCards";
 /** Cards to be learned part by part: the steps done, and the way on. */
 function guidedScene(...parts: View[]) {
   const Img_Next = roundButton("green", "play_icon_png", { x: 1230, y: 630, size: 130 });
-  const all = learnScene("heart_png", ...parts, Img_Next);
+  const all = learnScene(...parts, Img_Next);
   const at = { width: 450, height: 42, center: true, pin: { centerX: 0, top: 44 } };
   return { ...all, Img_Next, L_Progress: part(new LProgress(), at), btn_Close: closeButton() };
 }
@@ -77,7 +77,7 @@ export const PinyinLearnSkin = skin(() => {
     GP_HZ,
     btn_Play,
     ...cards,
-    ...learnScene("heart_png", board, word, btn_Play, cards.SL_List),
+    ...learnScene(board, word, btn_Play, cards.SL_List),
     btn_Close: closeButton(),
   };
 });

@@ -12,11 +12,11 @@ import { gameBackground, gameHead } from "./head";
 
 const RADIUS = 40;
 
-const framed = (size: number, tone: Tone) =>
+const framed = (width: number, height: number, tone: Tone) =>
   group(
     {},
-    card(size, size, { tone, radius: RADIUS }),
-    box(size, size, { alpha: 0, radius: RADIUS, border: { color: tones[tone][1], width: 14 } }),
+    card(width, height, { tone, radius: RADIUS }),
+    box(width, height, { alpha: 0, radius: RADIUS, border: { color: tones[tone][1], width: 14 } }),
   );
 
 /** Where the lines are drawn; touches go through. */
@@ -29,7 +29,7 @@ export const lineLayer = () => {
 /** A row of cards to join, each with content of its own. */
 export const linkCards = <Content extends View>(
   count: number,
-  size: number,
+  [width, height]: readonly [number, number],
   step: number,
   y: number,
   make: () => Content,
@@ -38,9 +38,9 @@ export const linkCards = <Content extends View>(
     const content = make();
     content.pin = { centerX: 0, centerY: 0 };
     const surfaces = {
-      free: card(size, size, { radius: RADIUS }),
-      chosen: framed(size, "blue"),
-      joined: framed(size, "green"),
+      free: card(width, height, { radius: RADIUS }),
+      chosen: framed(width, height, "blue"),
+      joined: framed(width, height, "green"),
     };
     const x = 667 + (i - (count - 1) / 2) * step;
     return part(new LinkCard(surfaces, content), { x, y, center: true });
@@ -48,8 +48,8 @@ export const linkCards = <Content extends View>(
 
 export const GameMathTupianlianxianSkin = skin(() => {
   const back = gameBackground("dsbg08_png");
-  const upper = linkCards(4, 200, 290, 235, () => image(""));
-  const lower = linkCards(4, 200, 290, 590, () => image(""));
+  const upper = linkCards(4, [200, 200], 290, 235, () => image(""));
+  const lower = linkCards(4, [200, 200], 290, 590, () => image(""));
   const lines = lineLayer();
   scene(...upper, ...lower, lines);
   return { ...back, upper, lower, lines, ...gameHead() };
@@ -58,8 +58,8 @@ export const GameMathTupianlianxianSkin = skin(() => {
 export const GameShuzidaojulianxianSkin = skin(() => {
   const back = gameBackground("dsbg01_png");
   const plants = decorations();
-  const upper = linkCards(5, 140, 250, 205, () => part(new NumberCell<NumberLinkItem>(110)));
-  const lower = linkCards(5, 220, 250, 505, () => part(new PictureGroup(), { zoom: 0.82 }));
+  const upper = linkCards(5, [140, 140], 250, 205, () => part(new NumberCell<NumberLinkItem>(110)));
+  const lower = linkCards(5, [220, 220], 250, 505, () => part(new PictureGroup(), { zoom: 0.82 }));
   const lines = lineLayer();
   scene(...Object.values(plants), ...upper, ...lower, lines);
   return { ...back, ...plants, upper, lower, lines, ...gameHead() };

@@ -20,7 +20,7 @@ import { scrollingCards } from "./scrollingCards";
 
 export const PinyinZimuLearnSkin = skin(() => {
   gameBackground("dsbg02_png");
-  const xin = breathing("heart_png");
+  const xin = breathing();
   const cards = scrollingCards();
   const board = part(new PinyinBoard(), { x: 610, y: 444, center: true });
   const btn_Settings = soundButton({ x: 1216, y: 630, size: 150 });

@@ -59,7 +59,7 @@ const arrow = (x: number, angle: number) =>
 function intro() {
   const unitNameBg = box(0, 92, { x: 667, y: 122, center: true, color: "#2b90f0", radius: 46 });
   const unitName = title("", { x: 667, y: 120, center: true, size: 54 });
-  const lines = { font: fonts.title, align: "center", wrap: 820, lineHeight: 50 } as const;
+  const lines = { font: fonts.title, align: "center", wrap: 760, lineHeight: 50 } as const;
   const descLable = label("", { x: 667, y: 230, center: true, size: 34, ...lines });
   const time = figures({ x: 575, y: 430, size: 60 });
   const timuNum = figures({ x: 855, y: 430, size: 60 });

@@ -20,6 +20,6 @@ export const GameReadSkin1 = skin(() => {
   const listening = group({ x: 507, y: 440 });
   const speaking = image("ownVoice_png", { ...at, fit: 190, center: true });
   const Img_Next = roundButton("green", "play_icon_png", { x: 940, y: 610, size: 140 });
-  const all = learnScene("star_png", GP_Content, listening, speaking, Img_Start, Img_Next);
+  const all = learnScene(GP_Content, listening, speaking, Img_Start, Img_Next);
   return { ...all, GP_Content, sign, Img_Start, listening, speaking, Img_Next, ...ratedHead() };
 });

@@ -9,7 +9,8 @@ import { gameBackground, gameHead } from "./head";
 /** Where the first card stands, the second, and so on. */
 const columns = [408, 926, 667, 149, 1185];
 
-const risingCards = <Card extends View>(make: () => Card) => {
+/** Cards that rise and sink together. */
+export const risingCards = <Card extends View>(make: () => Card) => {
   const cards = columns.map((x) => part(make(), { x, y: 375, center: true }));
   return { cards, PL_Content: group({ width: 1334, height: 750 }, ...cards) };
 };

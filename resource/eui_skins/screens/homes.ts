@@ -92,7 +92,7 @@ export const MathMainSkin = skin(() => ({
 
 /** So many characters stand along the path at a time. */
 export const SLICE = 100;
-const TAB = 136;
+const TAB = 166;
 
 const park = {
   ...wood,
@@ -134,19 +134,19 @@ export const ShiziMainSkin1 = skin(() => {
   const tabPictures = Array.from({ length: count }, () => image("purpleCubeBottom_png", { fit: TAB - 8 }));
   const tabs = tabPictures.map((picture, i) =>
     group(
-      { x: i * TAB, width: TAB, height: 60 },
+      { x: i * TAB, width: TAB, height: 76 },
       picture,
       label(`${i * SLICE + 1}-${(i + 1) * SLICE}`, {
         x: TAB / 2 - 4,
-        y: 22,
+        y: 28,
         center: true,
-        size: 24,
+        size: 30,
         font: fonts.round,
         color: "#ffffff",
       }),
     ),
   );
-  group({ width: count * TAB, height: 60, pin: { centerX: -130, top: 100 } }, ...tabs);
+  group({ width: count * TAB, height: 76, pin: { centerX: -20, top: 112 } }, ...tabs);
   return {
     ...home,
     tabs,

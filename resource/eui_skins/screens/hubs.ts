@@ -116,12 +116,12 @@ export const NaoliMainSkin1 = skin(() => {
   background("launchBg_png");
   const tiles = Array.from({ length: 6 }, () => part(new BrainTile()));
   tiles.forEach((tile, i) => {
-    tile.position.set(205 + (i % 3) * 276, 240 + Math.floor(i / 3) * 262);
+    tile.position.set(205 + (i % 3) * 276, 254 + Math.floor(i / 3) * 262);
   });
   const puzzles = {
-    xiaoxiaoleBtn: door("orange", "益智消消乐", { x: 970, y: 122 }, doorPicture("blocks")),
-    pintuBtn: door("green", "益智拼图", { x: 970, y: 296 }, doorPicture("jigsaw")),
-    fanfanleBtn: door("pink", "益智翻翻乐", { x: 970, y: 470 }, doorPicture("pairs")),
+    xiaoxiaoleBtn: door("orange", "益智消消乐", { x: 970, y: 136 }, doorPicture("blocks")),
+    pintuBtn: door("green", "益智拼图", { x: 970, y: 310 }, doorPicture("jigsaw")),
+    fanfanleBtn: door("pink", "益智翻翻乐", { x: 970, y: 484 }, doorPicture("pairs")),
   };
   scene(...tiles, ...Object.values(puzzles));
   title("脑力乐园", { pin: { centerX: 0, top: 16 }, size: 68, tone: "violet" });

@@ -50,6 +50,7 @@ export class Scenery {
 
   /** Lets the walkers walk for as long as the scope lasts. */
   walk(scope: Scope): void {
+    if (this.#walkers.length === 0) return;
     scope.every(10, () => {
       for (const walker of this.#walkers) {
         const { figure, size, width } = walker;

@@ -15,7 +15,8 @@ export interface CharacterStyle {
 export abstract class GlyphRow extends Skinned(GlyphRowSkin, Component) {
   /** As large as the box allows, with its proportions kept; in the middle of its parent unless told otherwise. */
   override setSize(width: number, height: number, centre = true): void {
-    this.zoom = Math.min(width / this.width, height / this.height);
+    // Where its pictures are missing, it has no size.
+    if (this.width && this.height) this.zoom = Math.min(width / this.width, height / this.height);
     if (centre) this.pin = { centerX: 0, centerY: 0 };
   }
 
@@ -32,7 +33,7 @@ export abstract class GlyphRow extends Skinned(GlyphRowSkin, Component) {
   }
 
   #show(views: View[]): void {
-    for (const old of this.GP_Content.removeChildren()) old.destroy({ children: true });
+    this.GP_Content.destroyChildren();
     this.GP_Content.addChild(...views);
     this.GP_Content.arrange();
     this.width = this.GP_Content.width;

@@ -18,7 +18,7 @@ export class LBlood extends Skinned(LBloodSkin, Component) {
     this.CurentBlood = lives;
     this.#onEnd = onEnd;
     this.#hearts = Array.from({ length: lives }, () => new Picture("heart_png").fit(58));
-    this.GP_Content.clear().addChild(new Row(GAP, ...this.#hearts));
+    this.GP_Content.destroyChildren().addChild(new Row(GAP, ...this.#hearts));
     this.width = (58 + GAP) * lives;
     this.height = 58;
     if (this.parent) (this.parent as Component).layout();

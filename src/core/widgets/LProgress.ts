@@ -10,6 +10,11 @@ const MARGIN = 12;
 export class LProgress extends Skinned(LProgressSkin, Component) {
   totalStep = 3;
 
+  constructor() {
+    super();
+    this.visible = false;
+  }
+
   init(steps = 3): void {
     Motion.stopAll(this.progress);
     this.totalStep = steps;

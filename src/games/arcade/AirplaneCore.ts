@@ -124,7 +124,7 @@ export class AirplaneCore<Tile extends Thing> {
   }
 
   #remove<T extends Thing>(thing: T, from: Set<T>): void {
-    from.delete(thing);
-    this.on.gone(thing);
+    // A hit may have ended the flight, and cleared all.
+    if (from.delete(thing)) this.on.gone(thing);
   }
 }

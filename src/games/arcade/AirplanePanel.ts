@@ -6,9 +6,9 @@ import { ease } from "../../platform/ease";
 import { stage } from "../../platform/stage";
 import { Skinned } from "../../platform/view/Component";
 import type { View } from "../../platform/view/View";
+import { ScoreGame } from "../ScoreGame";
 import { AirplaneCell } from "./AirplaneCell";
 import { AirplaneCore, type Means, shots } from "./AirplaneCore";
-import { TappingGame } from "./TappingGame";
 
 const NIGHT = "nightBg_png";
 const STEP_MS = 20;
@@ -25,7 +25,7 @@ const SKY = 1;
  * A plane carries something past tiles that show the same or something else. Over the ground it drops its cargo on the
  * same and bombs on the others; in the sky it catches the same and shoots the others.
  */
-export class AirplanePanel extends Skinned(GameAirplaneSkin, TappingGame) {
+export class AirplanePanel extends Skinned(GameAirplaneSkin, ScoreGame) {
   static get Ins(): AirplanePanel {
     return single(AirplanePanel);
   }
@@ -126,7 +126,7 @@ export class AirplanePanel extends Skinned(GameAirplaneSkin, TappingGame) {
 
   /** Puts the next thing on the plane, and names it after what was just hit. */
   #load(hit = ""): void {
-    this.GP_Cargo.removeChildren()[0]?.destroy({ children: true });
+    this.GP_Cargo.destroyChildren();
     this.carried = new AirplaneCell(this.draw(this._items)!, "orange");
     this.carried.zoom = Math.min(1, ROOM / this.carried.width);
     this.GP_Cargo.addChild(this.carried);

@@ -1,5 +1,4 @@
 import { GameArcherySkin } from "../../../resource/eui_skins/games/archery";
-import { Scenery } from "../../core/effects/Scenery";
 import { single } from "../../core/single";
 import { Skinned } from "../../platform/view/Component";
 import { ArcheryGame } from "./ArcheryGame";
@@ -10,13 +9,11 @@ export class ArcheryPanel extends Skinned(GameArcherySkin, ArcheryGame) {
     return single(ArcheryPanel);
   }
 
-  protected override readonly rules = { music: "bgm_5_mp3", grounds: ["dsbg08_png", "dsbg06_png"] };
-  readonly #scenery = new Scenery(this, "game");
-
-  protected override initUI(): void {
-    super.initUI();
-    this.#scenery.walk(this.scope);
-  }
+  protected override readonly rules = {
+    music: "bgm_5_mp3",
+    grounds: ["dsbg08_png", "dsbg06_png"],
+    scenery: true,
+  };
 
   protected override passed(): void {
     this.nextAfter(1000);

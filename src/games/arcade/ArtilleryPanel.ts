@@ -38,7 +38,7 @@ export class ArtilleryPanel extends Skinned(GameArtillerySkin, TargetGame) {
   }
 
   protected override initUI(): void {
-    for (const old of this.GP_Bullet.removeChildren()) old.destroy({ children: true });
+    this.GP_Bullet.destroyChildren();
     this.GP_Bullet.addChild(...Array.from({ length: this.#shells }, shell));
     this.GP_Bullet.arrange();
     this.Img_BulletBg.width = this.GP_Bullet.width + 40;

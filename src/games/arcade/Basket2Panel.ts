@@ -1,5 +1,4 @@
 import { fallingCard, GameBasket2Skin } from "../../../resource/eui_skins/games/falling";
-import { Scenery } from "../../core/effects/Scenery";
 import { PassTips } from "../../core/PassTips";
 import { single } from "../../core/single";
 import { Utils } from "../../core/Utils";
@@ -30,8 +29,7 @@ export class Basket2Panel extends Skinned(GameBasket2Skin, FallingGame) {
     return single(Basket2Panel);
   }
 
-  protected override readonly rules = { music: "bgm_15_mp3", grounds: ["dsbg04_png"] };
-  readonly #scenery = new Scenery(this, "game");
+  protected override readonly rules = { music: "bgm_15_mp3", grounds: ["dsbg04_png"], scenery: true };
   #named?: WordItem;
   #push?: Motion<View>;
 
@@ -43,11 +41,6 @@ export class Basket2Panel extends Skinned(GameBasket2Skin, FallingGame) {
   protected override initData(): void {
     super.initData();
     this.speed = 2 * this.carry("speed", 1);
-  }
-
-  protected override initUI(): void {
-    super.initUI();
-    this.#scenery.walk(this.scope);
   }
 
   protected override begin(): void {

@@ -17,7 +17,7 @@ export class BasketPanel extends Skinned(GameBasketSkin, FallingGame) {
   protected override readonly rules = { music: "bgm_15_mp3", grounds: ["dsbg02_png"] };
 
   protected override initUI(): void {
-    for (const old of this.GP_Items.removeChildren()) old.destroy({ children: true });
+    this.GP_Items.destroyChildren();
     this.GP_Items.addChild(trayOf(this._items));
     super.initUI();
   }

@@ -1,24 +1,23 @@
 import { GameBubbleSkin } from "../../../resource/eui_skins/games/tapping";
-import { Scenery } from "../../core/effects/Scenery";
 import { SoundManager } from "../../core/SoundManager";
 import { single } from "../../core/single";
 import { chance } from "../../platform/chance";
 import { ease } from "../../platform/ease";
 import { Skinned } from "../../platform/view/Component";
+import { ScoreGame } from "../ScoreGame";
 import { burst } from "../shared/burst";
-import { TappingGame } from "./TappingGame";
-
-/** Of ten bubbles, three hold something else. */
-const OTHERS = 0.3;
 
 /** Bubbles come one at a time: burst those that hold something of the lesson. */
-export class BubblePanel extends Skinned(GameBubbleSkin, TappingGame) {
+export class BubblePanel extends Skinned(GameBubbleSkin, ScoreGame) {
   static get Ins(): BubblePanel {
     return single(BubblePanel);
   }
 
-  protected override readonly rules = { music: "bgm_9_mp3", grounds: ["dsbg02_png", "dsbg05_png"] };
-  readonly #scenery = new Scenery(this, "game");
+  protected override readonly rules = {
+    music: "bgm_9_mp3",
+    grounds: ["dsbg02_png", "dsbg05_png"],
+    scenery: true,
+  };
 
   protected override initData(): void {
     super.initData();
@@ -26,11 +25,6 @@ export class BubblePanel extends Skinned(GameBubbleSkin, TappingGame) {
     this.seconds = this.carry("time", 0);
     this.goal = this.carry("score", 400);
     this.speed = this.carry("speed", 1);
-  }
-
-  protected override initUI(): void {
-    super.initUI();
-    this.#scenery.walk(this.scope);
   }
 
   protected override begin(): void {
@@ -41,8 +35,7 @@ export class BubblePanel extends Skinned(GameBubbleSkin, TappingGame) {
   }
 
   #blow(): void {
-    const [one, other] = chance.random() > OTHERS ? [this._items, this.others] : [this.others, this._items];
-    const item = this.draw(one) ?? this.draw(other);
+    const item = this.drawMixed();
     if (!item) return;
     const { bubble, GP_Content, speed } = this;
     bubble.cell.setData(item);

@@ -9,8 +9,8 @@ import { Motion } from "../../platform/Motion";
 import { Scope } from "../../platform/Scope";
 import { stage } from "../../platform/stage";
 import { Skinned } from "../../platform/view/Component";
+import { ScoreGame } from "../ScoreGame";
 import type { ItemCard } from "../shared/ItemCard";
-import { TappingGame } from "./TappingGame";
 
 const PERIOD = 3500;
 /** From the throw to the highest point, and down again as long. */
@@ -19,7 +19,7 @@ const BELOW = 1000;
 const HIGHEST = 190;
 
 /** Some cards are thrown up, and one of them is named: touch it while it flies. */
-export class CutPanel extends Skinned(GameCutSkin, TappingGame) {
+export class CutPanel extends Skinned(GameCutSkin, ScoreGame) {
   static get Ins(): CutPanel {
     return single(CutPanel);
   }
@@ -50,7 +50,7 @@ export class CutPanel extends Skinned(GameCutSkin, TappingGame) {
     if (!target) return;
     this.#volley = this.play.child();
     this.#volley.own(() => {
-      for (const card of this.GP_Content.removeChildren()) card.destroy({ children: true });
+      this.GP_Content.destroyChildren();
     });
     this.say(target.sound);
     const others = Array.from({ length: target.interferenceNum || 3 }, () => this.draw(this.others));

@@ -1,5 +1,4 @@
 import { GameEggSkin } from "../../../resource/eui_skins/games/eggs";
-import { Scenery } from "../../core/effects/Scenery";
 import { single } from "../../core/single";
 import { Utils } from "../../core/Utils";
 import type { WordItem } from "../../course/records";
@@ -17,13 +16,7 @@ export class EggPanel extends Skinned(GameEggSkin, QuestionGame<WordItem>) {
     return single(EggPanel);
   }
 
-  protected override readonly rules = { music: "bgm_12_mp3" };
-  readonly #scenery = new Scenery(this, "game");
-
-  protected override initUI(): void {
-    super.initUI();
-    this.#scenery.walk(this.scope);
-  }
+  protected override readonly rules = { music: "bgm_12_mp3", scenery: true };
 
   protected override ask(item: WordItem): void {
     const others = drawFromAll(item, this._items, this.carry("interferenceItems", []), this.eggs.length - 1);

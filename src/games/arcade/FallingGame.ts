@@ -2,15 +2,15 @@ import type { WordItem } from "../../course/records";
 import { chance } from "../../platform/chance";
 import { Motion } from "../../platform/Motion";
 import type { View } from "../../platform/view/View";
+import { ScoreGame } from "../ScoreGame";
 import type { ItemCard } from "../shared/ItemCard";
-import { TappingGame } from "./TappingGame";
 
 /** The speed is how far a card falls in this time. */
 const STEP_MS = 20;
 const DROP_MS = 1000;
 
 /** Things of the lesson and others fall on cards, and the child gets some of them as they pass. */
-export abstract class FallingGame extends TappingGame {
+export abstract class FallingGame extends ScoreGame {
   declare readonly GP_Content: View;
 
   /** Those that are falling, the oldest first. */
@@ -26,7 +26,7 @@ export abstract class FallingGame extends TappingGame {
   protected override begin(): void {
     this.play.own(() => {
       this.cards.clear();
-      for (const card of this.GP_Content.removeChildren()) card.destroy({ children: true });
+      this.GP_Content.destroyChildren();
     });
     super.begin();
   }

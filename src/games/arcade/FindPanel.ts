@@ -35,7 +35,7 @@ export class FindPanel extends Skinned(GameFindSkin, RatedGame<FindItem>) {
   }
 
   #deal(halves: View[]): void {
-    for (const half of halves) for (const old of half.removeChildren()) old.destroy({ children: true });
+    for (const half of halves) half.destroyChildren();
     this.differences.clear();
     const places = scatter(this._items.length, SIDE, GAP, halves[0]!);
     this._items.forEach((item, i) => {

@@ -1,5 +1,4 @@
 import { GameHamsterSkin, type Hole } from "../../../resource/eui_skins/games/tapping";
-import { Scenery } from "../../core/effects/Scenery";
 import { SoundManager } from "../../core/SoundManager";
 import { single } from "../../core/single";
 import { Utils } from "../../core/Utils";
@@ -7,7 +6,7 @@ import type { WordItem } from "../../course/records";
 import { ease } from "../../platform/ease";
 import { Scope } from "../../platform/Scope";
 import { Skinned } from "../../platform/view/Component";
-import { TappingGame } from "./TappingGame";
+import { ScoreGame } from "../ScoreGame";
 
 /** As many come up at once. */
 const MOST = 6;
@@ -16,13 +15,16 @@ const DOWN = 70;
 const UP = -237;
 
 /** Wave after wave comes up from the holes: hit what belongs to the lesson. */
-export class HamsterPanel extends Skinned(GameHamsterSkin, TappingGame) {
+export class HamsterPanel extends Skinned(GameHamsterSkin, ScoreGame) {
   static get Ins(): HamsterPanel {
     return single(HamsterPanel);
   }
 
-  protected override readonly rules = { music: "bgm_10_mp3", grounds: ["dsbg10_png", "dsbg04_png"] };
-  readonly #scenery = new Scenery(this, "game");
+  protected override readonly rules = {
+    music: "bgm_10_mp3",
+    grounds: ["dsbg10_png", "dsbg04_png"],
+    scenery: true,
+  };
   #wave = new Scope();
 
   protected override initData(): void {
@@ -30,11 +32,6 @@ export class HamsterPanel extends Skinned(GameHamsterSkin, TappingGame) {
     this.seconds = this.take("time", 90);
     this.goal = this.take("score", 400);
     this.speed = this.take("speed", 1);
-  }
-
-  protected override initUI(): void {
-    super.initUI();
-    this.#scenery.walk(this.scope);
   }
 
   protected override begin(): void {

@@ -3,9 +3,9 @@ import { SoundManager } from "../../core/SoundManager";
 import { single } from "../../core/single";
 import { ease } from "../../platform/ease";
 import { Skinned } from "../../platform/view/Component";
+import { ScoreGame } from "../ScoreGame";
 import { JumpCell } from "./JumpCell";
 import { JumpCore } from "./JumpCore";
-import { TappingGame } from "./TappingGame";
 
 const STEP = JumpCell.WIDTH;
 /** They reach beyond both edges of the longest phone, also while the track moves. */
@@ -15,7 +15,7 @@ const BEHIND = 2 * STEP;
 const POINTS = 10;
 
 /** The lion leaps from mushroom to mushroom, one or two places far, and collects what stands there. */
-export class JumpPanel extends Skinned(GameJumpSkin, TappingGame) {
+export class JumpPanel extends Skinned(GameJumpSkin, ScoreGame) {
   static get Ins(): JumpPanel {
     return single(JumpPanel);
   }

@@ -21,12 +21,11 @@ export class LinePanel extends Skinned(GameLineSkin, RatedGame<LineItem>) {
     return single(LinePanel);
   }
 
-  protected override readonly rules = { music: "bgm_12_mp3" };
+  protected override readonly rules = { music: "bgm_12_mp3", grounds: ["dsbg02_png"] };
   core!: LineCore;
 
   protected override initUI(): void {
     super.initUI();
-    this.Img_bg.source = this.carry("bg", "dsbg02_png");
     this.GP_Mask.visible = false;
     // The word is looked at; nothing below it is touched.
     this.GP_Mask.touchable = true;
@@ -74,6 +73,7 @@ export class LinePanel extends Skinned(GameLineSkin, RatedGame<LineItem>) {
     this.IMG_word.source = hasPicture ? `${text}_png` : "";
     this.IMG_word.fit(190);
     this.LB_Py.text = text;
+    this.LB_Py.size = hasPicture ? 130 : 190;
     this.LB_Py.y = hasPicture ? 90 : 0;
     this.LB_Hz.text = hz;
     this.say(`${course === "py" ? hz : text}_mp3`);

@@ -5,11 +5,11 @@ import { Player } from "../../core/Player";
 import { DBCenter } from "../../course/DBCenter";
 import type { GameRecord, WordItem } from "../../course/records";
 import { clock } from "../../platform/clock";
+import type { ScoreGame } from "../ScoreGame";
 import type { ItemCard } from "../shared/ItemCard";
 import { BubblePanel } from "./BubblePanel";
 import { CutPanel } from "./CutPanel";
 import { HamsterPanel } from "./HamsterPanel";
-import type { TappingGame } from "./TappingGame";
 
 const item = (id: string): WordItem => ({ id, img: `${id}_png`, sound: `${id}_mp3`, type: 0 });
 const bomb: WordItem = { id: "boom", img: "boom_png", sound: "", type: 0 };
@@ -18,7 +18,7 @@ const fruit = ["apple", "pear", "peach"].map(item);
 /** How the game ended, or nothing yet: 1 won, 2 lost. */
 let results: number[];
 
-function start(game: TappingGame, fields: Partial<GameRecord<WordItem>>): void {
+function start(game: ScoreGame, fields: Partial<GameRecord<WordItem>>): void {
   const record = { items: fruit, interferenceItems: [bomb], ...fields } as GameRecord<WordItem>;
   game.start(record, new Player(), ({ GameResult }) => results.push(GameResult));
 }

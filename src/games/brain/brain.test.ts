@@ -15,11 +15,11 @@ beforeEach(() => {
 });
 
 test.each([
-  ["first", null, 1, "1"],
-  ["higher, by its number", "9", 10, "10"],
-  ["lower", "12", 3, "12"],
-  ["after something unreadable", "?", 3, "?"],
-])("a level that is the %s", (_, highest, level, then) => {
+  ["the first", null, 1, "1"],
+  ["a higher one, by its number", "9", 10, "10"],
+  ["a lower one", "12", 3, "12"],
+  ["one after something unreadable", "?", 3, "?"],
+])("keeps %s", (_, highest, level, then) => {
   const game = `test${level}${highest}`;
   if (highest !== null) store.set(`${game}MaxGuan`, highest);
   recordLevel(game, level);

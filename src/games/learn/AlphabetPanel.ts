@@ -47,7 +47,7 @@ export class AlphabetPanel extends Skinned(AlphabetSkin, ChartPanel) {
     this.#cards = this.scope.child();
     const list = this.#lists.get(chosen)!;
     this.slots.forEach((slot, i) => {
-      for (const old of slot.removeChildren()) old.destroy({ children: true });
+      slot.destroyChildren();
       if (list[i]) this.#fill(slot, list[i]);
     });
   }

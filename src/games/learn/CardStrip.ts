@@ -12,7 +12,7 @@ export class CardStrip extends Row {
 
   /** Hears taps as long as the scope lasts. */
   show(contents: readonly string[], scope: Scope, choose: (place: number) => void): void {
-    for (const card of this.removeChildren()) card.destroy({ children: true });
+    this.destroyChildren();
     contents.forEach((content, place) => {
       const card = new CardGrid(content, place);
       this.addChild(card);

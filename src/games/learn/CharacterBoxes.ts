@@ -15,7 +15,7 @@ export class CharacterBoxes extends Row {
   }
 
   show(text: string): void {
-    for (const old of this.removeChildren()) old.destroy({ children: true });
+    this.destroyChildren();
     const boxes = Array.from(text, (character) => characterBox(character, this.size)).slice(0, this.most);
     if (boxes.length > 0) this.addChild(...boxes);
     this.arrange();

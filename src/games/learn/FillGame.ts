@@ -1,7 +1,6 @@
 import type { PointData } from "pixi.js";
 import { layouts } from "../../../resource/eui_skins/games/fill";
 import type { LetterTile } from "../../../resource/eui_skins/games/letterTile";
-import { Scenery } from "../../core/effects/Scenery";
 import { PassTips } from "../../core/PassTips";
 import { SoundManager } from "../../core/SoundManager";
 import { Utils } from "../../core/Utils";
@@ -10,12 +9,14 @@ import { Scope } from "../../platform/Scope";
 import type { Label } from "../../platform/view/Label";
 import type { Picture } from "../../platform/view/Picture";
 import type { View } from "../../platform/view/View";
-import { RatedGame } from "../RatedGame";
+import { RatedGame, type RatedRules } from "../RatedGame";
 import { GappedWord } from "./GappedWord";
 
 /** From the last part to the word's praise. */
 const PAUSE = 500;
 const FILLED = "spell_cell_bg_4_png";
+
+export const fillRules: RatedRules = { grounds: ["dsbg02_png"], scenery: true, fresh: true };
 
 /** Parts of a word are missing, and the child taps them in their order. */
 export abstract class FillGame extends RatedGame<PracticeItem> {
@@ -26,25 +27,18 @@ export abstract class FillGame extends RatedGame<PracticeItem> {
   declare readonly img: Picture;
   declare readonly GP_Content: View;
 
+  protected override readonly rules: RatedRules = fillRules;
   word?: GappedWord;
   /** Those that haven't found their place in the word. */
   readonly tiles = new Set<LetterTile>();
   #index = 0;
   /** Touches count while nothing is being said. */
   #hands = new Scope();
-  #scenery?: Scenery;
 
   protected abstract tile(part: string): LetterTile;
   protected abstract voiceOf(part: string): string;
   /** The key of the picture beside a word, if it has one. */
   protected abstract pictureOf(item: PracticeItem): string;
-
-  protected override initUI(): void {
-    super.initUI();
-    this.Img_bg.source = this.take("bg", "dsbg02_png");
-    this.#scenery ??= new Scenery(this, "game");
-    this.#scenery.walk(this.scope);
-  }
 
   protected override begin(): void {
     super.begin();
@@ -66,7 +60,7 @@ export abstract class FillGame extends RatedGame<PracticeItem> {
   }
 
   #deal(places: readonly PointData[]): void {
-    for (const old of this.GP_Content.removeChildren()) old.destroy({ children: true });
+    this.GP_Content.destroyChildren();
     this.tiles.clear();
     const others = this.take("interferenceItems", []).map(({ id }) => id);
     this.word!.options(others, places.length).forEach((part, i) => {

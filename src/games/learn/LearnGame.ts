@@ -26,8 +26,8 @@ export abstract class LearnGame<Item extends object> extends GameBase<Item> {
   }
 
   protected override begin(): void {
-    this.play.move(this.xin).to({ zoom: 1.05 }, 700).to({ zoom: 1 }, 700).loop();
-    this.play.move(this.Img_Finger).to({ zoom: 2 }, 500).to({ zoom: 1 }, 500).loop();
+    this.play.pulse(this.xin, 1.05, 700);
+    this.play.pulse(this.Img_Finger, 2, 500);
   }
 
   /** The hand goes there; the place is measured in parts of the view's width and height. */

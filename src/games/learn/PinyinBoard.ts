@@ -22,8 +22,8 @@ export class PinyinBoard extends Skinned(PinyinBoardSkin, Component) {
   voices: string[] = [];
 
   setData(entry: string, style = 2): void {
-    for (const old of this.GP_Content.removeChildren()) old.destroy({ children: true });
-    for (const old of this.figure.removeChildren()) old.destroy({ children: true });
+    this.GP_Content.destroyChildren();
+    this.figure.destroyChildren();
     const letter = new PyGrid();
     letter.setData(undefined, entry, style);
     this.GP_Content.addChild(letter);

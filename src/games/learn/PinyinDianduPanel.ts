@@ -1,6 +1,5 @@
 import { PinyinDianduSkin } from "../../../resource/eui_skins/games/pinyinCharts";
-import { MsgManager } from "../../core/buses";
-import type { Notice } from "../../core/EventBus";
+import { hear } from "../../core/buses";
 import { type Effect, SoundManager } from "../../core/SoundManager";
 import { single } from "../../core/single";
 import { DianduGrid } from "../../core/tiles/DianduGrid";
@@ -34,9 +33,7 @@ export class PinyinDianduPanel extends Skinned(PinyinDianduSkin, ChartPanel) {
 
   override onShow(): void {
     super.onShow();
-    const spell = ({ args }: Notice) => this.diandu(String(args));
-    MsgManager.on("dianduMsg", spell);
-    this.scope.own(() => MsgManager.off("dianduMsg", spell));
+    hear(this.scope, "dianduMsg", (initial) => this.diandu(String(initial)));
     this.scope.own(() => SoundManager.stopEffect(this.#voice));
     this.GP_List.show(DBCenter.Initial, this.scope, (place) => this.onClickGrid(DBCenter.Initial[place]!));
     this.SL_List.scrollX = 0;
@@ -65,7 +62,7 @@ export class PinyinDianduPanel extends Skinned(PinyinDianduSkin, ChartPanel) {
   protected showData(): void {
     const { pbStatus } = PinyinDianduPanel;
     this.pbLabel.text = `${pbStatus ? "不" : ""}屏蔽字典中没有汉字的拼音`;
-    for (const old of this.PY_List.removeChildren()) old.destroy({ children: true });
+    this.PY_List.destroyChildren();
     this.#lines.end();
     this.#lines = this.scope.child();
     pyConfig.pinduConfig[this.#initial]!.forEach((ending, i) => {

@@ -27,7 +27,7 @@ export class PinyinZimuLearnPanel extends Skinned(PinyinZimuLearnSkin, ChartPane
     });
     this.SL_List.scrollX = 0;
     this.scope.tap(this.btn_Settings, () => this.playSound());
-    this.scope.move(this.xin).to({ zoom: 1.05 }, 700).to({ zoom: 1 }, 700).loop();
+    this.scope.pulse(this.xin, 1.05, 700);
     this.scope.own(() => SoundManager.stopEffect(this.#voice));
     this.showData(entries[0]!);
   }

@@ -4,7 +4,7 @@ import { single } from "../../core/single";
 import { DBCenter } from "../../course/DBCenter";
 import type { PracticeItem } from "../../course/items";
 import { Skinned } from "../../platform/view/Component";
-import { FillGame } from "./FillGame";
+import { FillGame, fillRules } from "./FillGame";
 
 const isEnglish = () => DBCenter.CurentProject === "zm";
 
@@ -14,7 +14,7 @@ export class PyPracticePanel extends Skinned(GamePyPracticeSkin, FillGame) {
     return single(PyPracticePanel);
   }
 
-  protected override readonly rules = { music: "spring_festival_2019_map_mp3" };
+  protected override readonly rules = { ...fillRules, music: "spring_festival_2019_map_mp3" };
 
   protected override tile(part: string): LetterTile {
     return letterTile(part, 1);

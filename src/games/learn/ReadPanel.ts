@@ -20,6 +20,7 @@ export class ReadPanel extends Skinned(GameReadSkin1, RatedGame<WordItem>) {
     return single(ReadPanel);
   }
 
+  protected override readonly rules = { grounds: ["dsbg02_png"], fresh: true };
   readonly core = new ReadCore();
   #step = new Scope();
   /** The phone is recording, or playing what it has recorded. */
@@ -37,7 +38,6 @@ export class ReadPanel extends Skinned(GameReadSkin1, RatedGame<WordItem>) {
 
   protected override initUI(): void {
     super.initUI();
-    this.Img_bg.source = this.take("bg", "dsbg02_png");
     if (this.listening.children.length > 0) return;
     const clip = Utils.createMovieClip("wxMovie");
     if (clip) this.listening.addChild(clip.play(0));
@@ -45,8 +45,8 @@ export class ReadPanel extends Skinned(GameReadSkin1, RatedGame<WordItem>) {
 
   protected override addEvents(): void {
     super.addEvents();
-    this.scope.tap(this.Img_Next, () => this.#next());
-    this.scope.tap(this.Img_Start, () => {
+    this.play.tap(this.Img_Next, () => this.#next());
+    this.play.tap(this.Img_Start, () => {
       if (this.core.isQuiz) this.#take(Take.PLAY, () => this.#offer());
       else this.#take(Take.RECORD, () => this.#take(Take.PLAY, () => this.#offer(true)));
     });
@@ -54,8 +54,8 @@ export class ReadPanel extends Skinned(GameReadSkin1, RatedGame<WordItem>) {
 
   protected override begin(): void {
     super.begin();
-    this.play.move(this.xin).to({ zoom: 1.05 }, 700).to({ zoom: 1 }, 700).loop();
-    this.play.move(this.Img_Finger).to({ zoom: 2 }, 500).to({ zoom: 1 }, 500).loop();
+    this.play.pulse(this.xin, 1.05, 700);
+    this.play.pulse(this.Img_Finger, 2, 500);
     this.core.init(this._items);
     this.#next();
   }
@@ -81,7 +81,7 @@ export class ReadPanel extends Skinned(GameReadSkin1, RatedGame<WordItem>) {
   }
 
   #showCards(items: WordItem[]): void {
-    for (const old of this.GP_Content.removeChildren()) old.destroy({ children: true });
+    this.GP_Content.destroyChildren();
     items.forEach((item, i) => {
       const card = readCell();
       const gap = (this.GP_Content.width - items.length * card.width) / (items.length + 1);

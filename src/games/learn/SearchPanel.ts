@@ -1,7 +1,6 @@
 import { GameSearchSkin } from "../../../resource/eui_skins/games/choose";
 import { single } from "../../core/single";
 import { Utils } from "../../core/Utils";
-import { LFilter } from "../../core/widgets/LFilter";
 import type { WordItem } from "../../course/records";
 import { Skinned } from "../../platform/view/Component";
 import { QuestionGame } from "../QuestionGame";
@@ -30,8 +29,7 @@ export class SearchPanel extends Skinned(GameSearchSkin, QuestionGame<WordItem>)
       card.visible = item !== undefined;
       if (!item) return;
       card.cell.setData(item);
-      card.filters = [LFilter.GreyFilter];
-      card.cell.alpha = 0.6;
+      card.isGrey = true;
       this.grey.add(card);
     });
   }
@@ -51,8 +49,7 @@ export class SearchPanel extends Skinned(GameSearchSkin, QuestionGame<WordItem>)
     }
     this.right();
     this.grey.delete(card);
-    card.filters = [];
-    card.cell.alpha = 1;
+    card.isGrey = false;
     this.splashEffectFun(card);
     this.nextAfter(1000);
   }

@@ -1,5 +1,4 @@
 import { GameSelectSkin } from "../../../resource/eui_skins/games/choose";
-import { Scenery } from "../../core/effects/Scenery";
 import { single } from "../../core/single";
 import type { WordItem } from "../../course/records";
 import { Skinned } from "../../platform/view/Component";
@@ -15,13 +14,8 @@ export class SelectPanel extends Skinned(GameSelectSkin, RisingGame<WordItem>) {
   protected override readonly rules = {
     music: "spring_festival_2019_normal_mp3",
     grounds: ["dsbg02_png", "dsbg07_png"],
+    scenery: true,
   };
-  readonly #scenery = new Scenery(this, "game");
-
-  protected override initUI(): void {
-    super.initUI();
-    this.#scenery.walk(this.scope);
-  }
 
   protected override getInterference(item: WordItem): WordItem[] {
     return drawFromAll(item, this._items, this.take("interferenceItems", []), item.interferenceNum ?? 0);

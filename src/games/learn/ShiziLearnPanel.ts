@@ -41,7 +41,6 @@ export class ShiziLearnPanel extends Skinned(ShiziLearnSkin, GuidedGame<Characte
         part: this.GP_Bihua,
         // Beside it, since the phone covers it.
         at: [1.02, 0.6],
-
         voice: `${zi}_mp3`,
         play: (turn, then) => this.#showStrokes(zi, turn, then),
       },

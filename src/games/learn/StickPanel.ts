@@ -2,7 +2,6 @@ import { GameStickSkin, sticker } from "../../../resource/eui_skins/games/stick"
 import { SoundManager } from "../../core/SoundManager";
 import { single } from "../../core/single";
 import { Utils } from "../../core/Utils";
-import { LFilter } from "../../core/widgets/LFilter";
 import type { WordItem } from "../../course/records";
 import { ease } from "../../platform/ease";
 import { Motion } from "../../platform/Motion";
@@ -22,7 +21,7 @@ export class StickPanel extends Skinned(GameStickSkin, RatedGame<WordItem>) {
     return single(StickPanel);
   }
 
-  protected override readonly rules = { music: "bgm_2_mp3" };
+  protected override readonly rules = { music: "bgm_2_mp3", grounds: ["dsbg02_png"], fresh: true };
   /** The cards that are still grey. */
   readonly grey = new Set<ItemCard>();
   readonly #home = { x: this.GP_Drag.x, y: this.GP_Drag.y };
@@ -34,7 +33,6 @@ export class StickPanel extends Skinned(GameStickSkin, RatedGame<WordItem>) {
 
   protected override initUI(): void {
     super.initUI();
-    this.Img_bg.source = this.take("bg", "dsbg02_png");
     const turning = Utils.rotate(this.Img_Guang, 2000, true);
     this.scope.own(() => turning.stop());
     this.scope
@@ -51,15 +49,14 @@ export class StickPanel extends Skinned(GameStickSkin, RatedGame<WordItem>) {
   }
 
   #deal(): void {
-    for (const old of this.GP_Content.removeChildren()) old.destroy({ children: true });
+    this.GP_Content.destroyChildren();
     this.grey.clear();
     const places = scatter(this._items.length, this.GP_Drag.width, GAP, this.GP_Content);
     this._items.forEach((item, i) => {
       const card = sticker();
       card.cell.setData(item);
       card.position.copyFrom(places[i]!);
-      card.filters = [LFilter.GreyFilter];
-      card.cell.alpha = 0.6;
+      card.isGrey = true;
       this.grey.add(card);
       this.GP_Content.addChild(card);
     });
@@ -106,8 +103,7 @@ export class StickPanel extends Skinned(GameStickSkin, RatedGame<WordItem>) {
 
   #colour(card: ItemCard, { sound }: WordItem): void {
     this.grey.delete(card);
-    card.filters = [];
-    card.cell.alpha = 1;
+    card.isGrey = false;
     SoundManager.playEffect("buling_mp3");
     this.say(sound);
     this.GP_Drag.visible = false;

@@ -38,7 +38,7 @@ export class TonePanel extends Skinned(GameToneSkin1, GameBase<WordItem>) {
 
   protected override initUI(): void {
     this.Img_bg.source = this.take("bg", "dsbg02_png");
-    for (const old of this.GP_Content.removeChildren()) old.destroy({ children: true });
+    this.GP_Content.destroyChildren();
     this.#steps = [];
     for (const tone of [Flat.START, ...this.#tones]) this.#add(tone);
     if (!this.#isEndless) this.#add(Flat.END);

@@ -70,7 +70,7 @@ export abstract class TracingGame extends GameBase<WriteItem> {
 
   #showCompanion(name: string): void {
     const { width, height } = this.GP_Anim;
-    for (const figure of this.GP_Anim.removeChildren()) figure.destroy({ children: true });
+    this.GP_Anim.destroyChildren();
     Utils.playDb(name, this.GP_Anim, { motion: "", x: width / 2, y: height, scaleX: 0.6 });
   }
 }

@@ -1,11 +1,11 @@
 import { WriteHanziSkin } from "../../../resource/eui_skins/games/writeHanzi";
-import { MsgManager } from "../../core/buses";
-import type { Notice } from "../../core/EventBus";
+import { hear } from "../../core/buses";
 import { GameBase } from "../../core/GameBase";
 import { SoundManager } from "../../core/SoundManager";
 import { single } from "../../core/single";
 import type { CharacterWriteItem } from "../../course/items";
 import { host } from "../../platform/host";
+import { Scope } from "../../platform/Scope";
 import { Skinned } from "../../platform/view/Component";
 
 const WIN_MS = 1000;
@@ -20,6 +20,8 @@ export class WriteHanziPanel extends Skinned(WriteHanziSkin, GameBase<CharacterW
 
   #items: CharacterWriteItem[] = [];
   #index = -1;
+  /** Lasts from one character to the next. */
+  #turn = new Scope();
 
   protected override initData(): void {
     this.#items = this.take("items", []);
@@ -34,8 +36,8 @@ export class WriteHanziPanel extends Skinned(WriteHanziSkin, GameBase<CharacterW
     this.scope.tap(this.btn_Close, () => this.clickClose());
     this.play.tap(this.Img_Next, () => this.next());
     this.play.tap(this.writeAgainBtn, () => this.writeAgain());
-    this.#hear("updateWriteBishun", (stroke) => this.say(`${stroke}_write_mp3`));
-    this.#hear("updateWriteRes", () => this.#written());
+    hear(this.play, "updateWriteBishun", (stroke) => this.say(`${stroke}_write_mp3`));
+    hear(this.play, "updateWriteRes", () => this.#written());
   }
 
   protected override begin(): void {
@@ -47,6 +49,8 @@ export class WriteHanziPanel extends Skinned(WriteHanziSkin, GameBase<CharacterW
 
   /** The next character, or the end. */
   protected next(): void {
+    this.#turn.end();
+    this.#turn = this.play.child();
     this.#index++;
     this.#offer(false);
     if (!this.#zi) {
@@ -70,18 +74,12 @@ export class WriteHanziPanel extends Skinned(WriteHanziSkin, GameBase<CharacterW
   #written(): void {
     if (!this.#zi) return;
     if (this.#index >= this.#items.length - 1) this.hasWon();
-    this.play.after(SAY_MS, () => this.say(`${this.#zi}_mp3`));
-    this.play.after(GO_ON_MS, () => this.#offer(true));
+    this.#turn.after(SAY_MS, () => this.say(`${this.#zi}_mp3`));
+    this.#turn.after(GO_ON_MS, () => this.#offer(true));
   }
 
   #offer(shown: boolean): void {
     this.Img_Next.visible = shown;
     this.writeAgainBtn.visible = shown;
-  }
-
-  #hear(name: string, run: (payload: string) => void): void {
-    const heard = ({ args }: Notice) => run(String(args));
-    MsgManager.on(name, heard);
-    this.play.own(() => MsgManager.off(name, heard));
   }
 }

@@ -169,7 +169,7 @@ test("spelling: a letter goes to any free box of its own, or home", () => {
   expect(piece("g")).toMatchObject({ x, y });
   carry(piece("g"), second!);
   carry(piece("g"), second!);
-  expect(spell.pieces.size).toBe(2);
+  expect(spell.pieces).toHaveLength(2);
   carry(piece("g"), first!);
   carry(piece("e"), e!);
   clock.advance(2700);

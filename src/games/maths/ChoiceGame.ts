@@ -35,12 +35,7 @@ export abstract class ChoiceGame<
       if (!option) return;
       option.value = value;
       option.draw(false);
-      this.question.tap(option, () => {
-        Utils.btnClickEff(option, true, false);
-        if (String(value) !== String(answer)) {
-          this.wrong();
-          return;
-        }
+      this.letAnswer(option, String(value) === String(answer), () => {
         option.draw(true);
         solved(option);
       });

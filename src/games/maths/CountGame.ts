@@ -1,5 +1,4 @@
 import { Utils } from "../../core/Utils";
-
 import type { View } from "../../platform/view/View";
 import { ChoiceGame } from "./ChoiceGame";
 import { numberRules } from "./rules";

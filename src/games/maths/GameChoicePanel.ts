@@ -1,5 +1,4 @@
 import { choiceColors, GameChoiceSkin } from "../../../resource/eui_skins/games/choice";
-import { Scenery } from "../../core/effects/Scenery";
 import { single } from "../../core/single";
 import type { ChoiceItem } from "../../course/items";
 import type { Row } from "../../platform/view/build";
@@ -16,14 +15,8 @@ export class GameChoicePanel extends Skinned(GameChoiceSkin, ChoiceGame<ChoiceIt
     return single(GameChoicePanel);
   }
 
-  protected override readonly rules = { music: numberRules.music };
-  readonly #scenery = new Scenery(this, "game");
+  protected override readonly rules = { music: numberRules.music, scenery: true };
   readonly #keys: DigitKey[] = [];
-
-  protected override initUI(): void {
-    super.initUI();
-    this.#scenery.walk(this.scope);
-  }
 
   protected override ask({ id, sound, imgs, ind, type }: ChoiceItem): void {
     const keys = ind.map((_, i) => {

@@ -34,21 +34,16 @@ export class GameClockPanel extends Skinned(GameClockSkin, QuestionGame<Step>) {
 
   protected override readonly rules = { winMs: 1000 };
 
+  /** Nothing can go wrong here, so there are no lives. */
   protected override initData(): void {
     this._items = steps;
-  }
-
-  protected override initUI(): void {
-    super.initUI();
-    // Nothing can go wrong here.
-    this.L_Blood.visible = false;
   }
 
   protected override begin(): void {
     this.clock.set(210, 0);
     for (const group of [this.fenzhenDescGroup, this.shizhenDescGroup]) group.zoom = 0;
     super.begin();
-    this.play.move(this.Img_Finger).to({ zoom: 2 }, 500).to({ zoom: 1 }, 500).loop();
+    this.play.pulse(this.Img_Finger, 2, 500);
   }
 
   protected override ask({ hand, voice, turns }: Step): void {

@@ -1,5 +1,4 @@
 import { GameNumberdonghuaSkin } from "../../../resource/eui_skins/games/guided";
-import { Scenery } from "../../core/effects/Scenery";
 import { SoundManager } from "../../core/SoundManager";
 import { single } from "../../core/single";
 import { Utils } from "../../core/Utils";
@@ -28,20 +27,18 @@ export class GameNumberdonghuaPanel extends Skinned(GameNumberdonghuaSkin, Quest
     return single(GameNumberdonghuaPanel);
   }
 
-  protected override readonly rules = { winMs: 1000 };
-  #scenery?: Scenery;
+  protected override readonly rules = { winMs: 1000, scenery: true };
   #pointing?: Timer;
 
   protected override initUI(): void {
     super.initUI();
     this.L_Blood.visible = this.carry("blood", 0) > 0;
-    this.#scenery ??= new Scenery(this, "game");
   }
 
   protected override begin(): void {
     super.begin();
-    this.play.move(this.xin).to({ zoom: 1.1 }, 700).to({ zoom: 1 }, 700).loop();
-    this.play.move(this.Img_Finger).to({ zoom: 2 }, 500).to({ zoom: 1 }, 500).loop();
+    this.play.pulse(this.xin, 1.1, 700);
+    this.play.pulse(this.Img_Finger, 2, 500);
   }
 
   protected override ask({ number, sound }: NumberShowItem): void {
@@ -49,7 +46,7 @@ export class GameNumberdonghuaPanel extends Skinned(GameNumberdonghuaSkin, Quest
     this.pair.x = 0;
     this.numberAniGroup.position.set(look.x, look.y);
     for (const group of [this.numberAniGroup, this.numberImgAniGroup]) {
-      for (const old of group.removeChildren()) old.destroy({ children: true });
+      group.destroyChildren();
     }
     for (const control of [this.GP_Finger, this.Img_Sound, this.Img_Next]) control.visible = false;
     this.question.after(1000, () => this.#showThing(number, look.figure, () => this.#write(number, look)));

@@ -25,7 +25,7 @@ export class GamePanduanfangxiangPanel extends Skinned(GamePanduanfangxiangSkin,
     ];
     for (const { place, way, ms, by } of gulls) {
       const at = { x: place.width / 2, y: place.height, scaleX: 0.4 * way, scaleY: 0.4 };
-      for (const old of place.removeChildren()) old.destroy({ children: true });
+      place.destroyChildren();
       const gull = Utils.playDb("ou", place, { motion: "idle", ...at });
       if (!gull) continue;
       const flight = Utils.floatUpdown(gull, ms, true, by);

@@ -49,11 +49,7 @@ export class GameShunxulianxianPanel extends Skinned(GameShunxulianxianSkin, Que
 
   protected override ask(next: number): void {
     for (const [key, number] of this.#open) {
-      this.question.tap(key, () => {
-        Utils.btnClickEff(key, true, false);
-        if (number === next) this.#reach(key, number);
-        else this.wrong();
-      });
+      this.letAnswer(key, number === next, () => this.#reach(key, number));
     }
   }
 

@@ -15,7 +15,7 @@ export class GameShuyishudonghuaPanel extends Skinned(GameShuyishudonghuaSkin, C
   protected override showCrowd({ anis }: CountFiguresItem): void {
     this.shuffled(this.aniGroups).forEach((place, i) => {
       const name = anis[i];
-      for (const figure of place.removeChildren()) figure.destroy({ children: true });
+      place.destroyChildren();
       // The goose is drawn larger than the others.
       if (name) Utils.playDb(name, place, { motion: "idle", scaleX: name === "e" ? 0.4 : 0.6 });
     });

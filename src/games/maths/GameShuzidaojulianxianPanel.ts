@@ -1,5 +1,4 @@
 import { GameShuzidaojulianxianSkin } from "../../../resource/eui_skins/games/link";
-import { Scenery } from "../../core/effects/Scenery";
 import { SoundManager } from "../../core/SoundManager";
 import { single } from "../../core/single";
 import { Utils } from "../../core/Utils";
@@ -17,13 +16,7 @@ export class GameShuzidaojulianxianPanel extends Skinned(
     return single(GameShuzidaojulianxianPanel);
   }
 
-  protected override readonly rules = { flashFirst: true };
-  readonly #scenery = new Scenery(this, "game");
-
-  protected override initUI(): void {
-    super.initUI();
-    this.#scenery.walk(this.scope);
-  }
+  protected override readonly rules = { flashFirst: true, scenery: true };
 
   /** All items at once. */
   protected override ask(): void {

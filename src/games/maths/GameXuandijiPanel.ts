@@ -1,6 +1,5 @@
 import { GameXuandijiSkin } from "../../../resource/eui_skins/games/ordinals";
 import { single } from "../../core/single";
-import { Utils } from "../../core/Utils";
 import { Skinned } from "../../platform/view/Component";
 import { QuestionGame } from "../QuestionGame";
 import { flyBird } from "./bird";
@@ -58,12 +57,7 @@ export class GameXuandijiPanel extends Skinned(GameXuandijiSkin, QuestionGame<nu
   #listen(place: number): void {
     this.question.tap(this.btn_Sound, () => this.playSound());
     this.pictures.forEach((picture, i) => {
-      this.question.tap(picture, () => {
-        Utils.btnClickEff(picture, true, false);
-        if (this.#placeOf(i) !== Number(place)) {
-          this.wrong();
-          return;
-        }
+      this.letAnswer(picture, this.#placeOf(i) === Number(place), () => {
         this.right();
         this.goOn();
       });

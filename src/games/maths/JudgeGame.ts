@@ -1,4 +1,3 @@
-import { Utils } from "../../core/Utils";
 import type { Label } from "../../platform/view/Label";
 import type { View } from "../../platform/view/View";
 import { QuestionGame } from "../QuestionGame";
@@ -16,12 +15,7 @@ export abstract class JudgeGame<Item extends object> extends QuestionGame<Item> 
     sayQuestion();
     this.question.tap(this.Img_Sound, sayQuestion);
     this.answers.forEach((place, i) => {
-      this.question.tap(place, () => {
-        Utils.btnClickEff(place, true, false);
-        if (i + 1 !== answer) {
-          this.wrong();
-          return;
-        }
+      this.letAnswer(place, i + 1 === answer, () => {
         this.right();
         this.goOn();
       });

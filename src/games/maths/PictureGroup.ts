@@ -22,7 +22,7 @@ export class PictureGroup extends View {
   }
 
   show(keys: readonly string[]): void {
-    for (const old of this.removeChildren()) old.destroy({ children: true });
+    this.destroyChildren();
     const [side, ...places] = layouts[keys.length] ?? [0];
     places.forEach(([x, y], i) => {
       const picture = new Picture(keys[i]).fit(side).anchor();

@@ -21,7 +21,7 @@ export class Props extends View {
 
   /** With a negative scale they look the other way. */
   show(source: string, count: number, scaleX = 1): void {
-    for (const old of this.removeChildren()) old.destroy({ children: true });
+    this.destroyChildren();
     const { size } = this.style;
     for (const { x, y } of propPlaces(count, this.style)) {
       const picture = new Picture(source).anchor();

@@ -21,7 +21,7 @@ export class Series extends View {
   show(count: number): void {
     const { source, first, step, zoom = 1, angle = 0 } = this.style;
     const { x, y } = typeof first === "function" ? first(count) : first;
-    for (const old of this.removeChildren()) old.destroy({ children: true });
+    this.destroyChildren();
     this.visible = count > 0;
     for (let i = 0; i < count; i++) {
       const picture = new Picture(source);

@@ -1,4 +1,3 @@
-import { Utils } from "../../core/Utils";
 import type { SignItem } from "../../course/items";
 import type { Picture } from "../../platform/view/Picture";
 import type { View } from "../../platform/view/View";
@@ -24,12 +23,7 @@ export abstract class SignGame<Item extends SignItem> extends EquationGame<Item>
     this.number2.source = `number_${r_data}${number}_png`;
     this.fuhao.source = `wenhao${sign}_png`;
     this.signs.forEach((button, i) => {
-      this.question.tap(button, () => {
-        Utils.btnClickEff(button, true, false);
-        if (i + 1 !== type) {
-          this.wrong();
-          return;
-        }
+      this.letAnswer(button, i + 1 === type, () => {
         this.fuhao.source = `${word}${sign}_png`;
         this.write(`${l_data} ${text} ${r_data}`);
       });

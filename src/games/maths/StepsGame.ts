@@ -42,7 +42,7 @@ export abstract class StepsGame<Item extends { answer: number }> extends ChoiceG
     this.show(item);
     this.put(this.answer);
     this.startGroup.visible = true;
-    this.question.move(this.startGroup).to({ zoom: 1.08 }, 600).to({ zoom: 1 }, 600).loop();
+    this.question.pulse(this.startGroup, 1.08, 600);
     this.question.tap(this.startGroup, () => {
       SoundManager.playClickSound();
       this.startGroup.visible = false;

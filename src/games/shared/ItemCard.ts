@@ -1,3 +1,4 @@
+import { LFilter } from "../../core/widgets/LFilter";
 import type { WordItem } from "../../course/records";
 import { View } from "../../platform/view/View";
 import type { ItemCell } from "./ItemCell";
@@ -13,6 +14,12 @@ export class ItemCard<Item extends Pick<WordItem, "id" | "img" | "type"> = WordI
     this.width = surface.width;
     this.height = surface.height;
     cell.pin = { centerX: 0, centerY: 0 };
+  }
+
+  /** Without its colours it waits to be found. */
+  set isGrey(isGrey: boolean) {
+    this.filters = isGrey ? [LFilter.GreyFilter] : [];
+    this.cell.alpha = isGrey ? 0.6 : 1;
   }
 
   get Data(): Item | undefined {

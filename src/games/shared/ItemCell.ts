@@ -23,7 +23,7 @@ export class ItemCell<Item extends Shown = WordItem> extends View {
 
   setData(item: Item): void {
     this.Data = item;
-    for (const old of this.removeChildren()) old.destroy({ children: true });
+    this.destroyChildren();
     if (item.img && item.type === 0) {
       const picture = new Picture(item.img).fit(this.pictureSize);
       picture.pin = { centerX: 0, centerY: 0 };

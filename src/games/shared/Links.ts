@@ -33,7 +33,7 @@ export class Links<Card extends LinkCard> {
       round.tap(card, () => this.#touch(card));
     }
     round.own(() => {
-      for (const line of lines.removeChildren()) line.destroy({ children: true });
+      lines.destroyChildren();
     });
   }
 

@@ -22,7 +22,7 @@ export class WordPicture extends View {
   }
 
   show({ type, tu, scale = 0.6, offSet = 0, action = "" }: WordLook): void {
-    for (const old of this.removeChildren()) old.destroy({ children: true });
+    this.destroyChildren();
     const { size } = this;
     if (type === 1) {
       this.#center(new Picture(`${tu}_png`).fit(size));

@@ -5,10 +5,10 @@ import type { View } from "../../platform/view/View";
 import { drag } from "./drag";
 
 /** Puts tiles side by side in the middle of a view; `gaps` is what all the gaps have together. Many are smaller. */
-export function lineUp(tiles: readonly LetterTile[], area: View, y: number, gaps: number, most = 1): void {
+export function lineUp(tiles: readonly LetterTile[], area: View, y: number, gaps: number): void {
   const count = tiles.length;
   tiles.forEach((tile, i) => {
-    tile.zoom = Math.min(most, area.width / (count * tile.width + gaps));
+    tile.zoom = Math.min(1, area.width / (count * tile.width + gaps));
     const step = (tile.width + gaps / count) * tile.zoom;
     tile.position.set(area.width / 2 + (i - (count - 1) / 2) * step, y);
     area.addChild(tile);

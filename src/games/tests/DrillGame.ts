@@ -113,7 +113,7 @@ export abstract class DrillGame<Shown> extends GameBase {
     if (isRight) this.#right++;
     this.keys.interactiveChildren = false;
     this.resImg.source = isRight ? "true1_png" : "false2_png";
-    this.resImg.fit(100);
+    this.resImg.fit(84);
     this.resImg.zoom = 0;
     this.resImg.visible = true;
     this.#run.move(this.resImg).to({ zoom: 1 }, 100);

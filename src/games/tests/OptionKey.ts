@@ -36,8 +36,10 @@ export class OptionKey extends Button {
       { width: WIDTH, height: HEIGHT, colors: choiceColors(place), radius: 44, depth: 10 },
       glow,
       letter,
-      text.atMost(WIDTH - 40).anchor(),
+      text.atMost(WIDTH - 60).anchor(),
     );
+    // Below the letter.
+    text.y += 12;
     this.#text = text;
     this.#glow = glow;
   }

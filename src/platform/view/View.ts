@@ -134,6 +134,12 @@ export class View extends Container {
     return this;
   }
 
+  /** Takes all children off for good. */
+  destroyChildren(): this {
+    for (const child of this.removeChildren()) child.destroy({ children: true });
+    return this;
+  }
+
   /** Takes the view off its parent. */
   remove(): void {
     this.removeFromParent();

@@ -1,4 +1,4 @@
-import { MsgManager } from "../../core/buses";
+import { hear } from "../../core/buses";
 import { Panel } from "../../core/Panel";
 import { SoundManager } from "../../core/SoundManager";
 import { screens } from "../../core/screens";
@@ -92,8 +92,8 @@ export abstract class HomePanel extends Panel {
     if (!this.#built) this.build();
     this.#built = true;
     wire(this, this.scope, this.taps);
-    this.hear("updateUserInfo", () => this.updateUserInfo());
-    this.hear("updateLessonInfo", () => this.updateLessonInfo());
+    hear(this.scope, "updateUserInfo", () => this.updateUserInfo());
+    hear(this.scope, "updateLessonInfo", () => this.updateLessonInfo());
     this.updateUserInfo();
     this.updateAppMarketInfo();
     this.updateLessonInfo();
@@ -104,12 +104,6 @@ export abstract class HomePanel extends Panel {
 
   protected welcome(): void {
     askConsent();
-  }
-
-  /** Listens to a notice while the home is open. */
-  protected hear(notice: string, run: () => void): void {
-    MsgManager.on(notice, run);
-    this.scope.own(() => MsgManager.off(notice, run));
   }
 
   updateUserInfo(): void {

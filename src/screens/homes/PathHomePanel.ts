@@ -1,3 +1,4 @@
+import { hear } from "../../core/buses";
 import { Scenery } from "../../core/effects/Scenery";
 import { GameManager } from "../../core/GameManager";
 import { SoundManager } from "../../core/SoundManager";
@@ -72,7 +73,7 @@ export abstract class PathHomePanel extends HomePanel {
 
   override onShow(): void {
     super.onShow();
-    this.hear("isShowAppMarket", () => this.updateAppMarketInfo());
+    hear(this.scope, "isShowAppMarket", () => this.updateAppMarketInfo());
     this.#scenery.walk(this.scope);
     this.scope.every(10, () => this.#drift());
     this.#fly();

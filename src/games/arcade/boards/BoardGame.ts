@@ -1,4 +1,3 @@
-import { Scenery } from "../../../core/effects/Scenery";
 import type { WordItem } from "../../../course/records";
 import type { View } from "../../../platform/view/View";
 import { RatedGame, type RatedRules } from "../../RatedGame";
@@ -23,7 +22,6 @@ export abstract class BoardGame extends RatedGame<WordItem> {
 
   protected abstract override readonly rules: BoardRules;
   readonly cards = new Map<Cell<WordItem>, ItemCard>();
-  #scenery?: Scenery;
 
   /** Puts cards on the empty board. */
   protected abstract fill(rows: number, cols: number): void;
@@ -31,12 +29,6 @@ export abstract class BoardGame extends RatedGame<WordItem> {
   protected override initData(): void {
     this._items = this.carry("items", []);
     this.seconds = this.carry("time", this.rules.seconds);
-  }
-
-  protected override initUI(): void {
-    super.initUI();
-    this.#scenery ??= new Scenery(this, "game");
-    this.#scenery.walk(this.scope);
   }
 
   protected override begin(): void {

@@ -27,6 +27,7 @@ export class CleanPanel extends Skinned(GameCleanSkin, BoardGame) {
   protected override readonly rules = {
     music: "clear_bgm_mp3",
     grounds: ["dsbg04_png"],
+    scenery: true,
     card: cleanCard,
     pitch: PITCH,
     rows: 4,

@@ -25,6 +25,7 @@ export class LinkPanel extends Skinned(GameLinkSkin, BoardGame) {
   protected override readonly rules = {
     music: "bgm_13_mp3",
     grounds: ["dsbg01_png"],
+    scenery: true,
     card: linkCard,
     pitch: 105,
     rows: 4,
@@ -65,7 +66,7 @@ export class LinkPanel extends Skinned(GameLinkSkin, BoardGame) {
     card.zoom = 1;
     const surface = card.surface as Picture;
     surface.source = isSelected ? "kuang03_png" : "link_bg_png";
-    if (isSelected) this.play.move(card).to({ zoom: 1.12 }, 200).to({ zoom: 1 }, 200).loop();
+    if (isSelected) this.play.pulse(card, 1.12, 200);
   }
 
   #link(path: Place[], sound: string): void {

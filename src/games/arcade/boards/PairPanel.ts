@@ -2,7 +2,7 @@ import { GamePairSkin, pairCard } from "../../../../resource/eui_skins/games/boa
 import { PairCellStatusType } from "../../../core/constants";
 import { SoundManager } from "../../../core/SoundManager";
 import { single } from "../../../core/single";
-import type { GameRecord, WordItem } from "../../../course/records";
+import type { WordItem } from "../../../course/records";
 import { Motion } from "../../../platform/Motion";
 import { Skinned } from "../../../platform/view/Component";
 import type { Picture } from "../../../platform/view/Picture";
@@ -26,6 +26,8 @@ export class PairPanel extends Skinned(GamePairSkin, BoardGame) {
   protected override readonly rules = {
     music: "bgm_1_mp3",
     grounds: ["dsbg02_png", "dsbg05_png", "dsbg08_png"],
+    scenery: true,
+    fresh: true,
     card: pairCard,
     pitch: 230,
     rows: 2,
@@ -34,14 +36,6 @@ export class PairPanel extends Skinned(GamePairSkin, BoardGame) {
   };
   core!: PairCore<WordItem>;
   #isBusy = false;
-
-  /** Nothing is left over from the last play. */
-  protected override carry<K extends keyof GameRecord<WordItem>>(
-    key: K,
-    own: NonNullable<GameRecord<WordItem>[K]>,
-  ) {
-    return this.take(key, own);
-  }
 
   protected override fill(rows: number, cols: number): void {
     const count = rows * cols;

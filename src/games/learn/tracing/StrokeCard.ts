@@ -65,9 +65,7 @@ export abstract class StrokeCard extends Skinned(StrokeCardSkin, Component) {
   }
 
   #show({ strokes, guides }: Writing): void {
-    for (const old of [this.GP_Letter, this.GP_Marks].flatMap((layer) => layer.removeChildren())) {
-      old.destroy({ children: true });
-    }
+    for (const layer of [this.GP_Letter, this.GP_Marks]) layer.destroyChildren();
     this.guides.draw.clear();
     this.edge.draw.clear();
     for (const line of guides) ink(this.guides, line, 3, "#a8dcc0");

@@ -1,0 +1,224 @@
+import { beforeAll, beforeEach, describe, expect, test } from "vitest";
+import { heard, openApp } from "../../../test/app";
+import { carry } from "../../../test/carry";
+import { tap } from "../../../test/finger";
+import type { GameBase } from "../../core/GameBase";
+import { Player } from "../../core/Player";
+import { DBCenter } from "../../course/DBCenter";
+import type { CharacterSearchItem, WordBuildItem } from "../../course/items";
+import type { GameRecord, LineItem, WordItem } from "../../course/records";
+import { chance, seeded } from "../../platform/chance";
+import { clock } from "../../platform/clock";
+import { EggPanel } from "./EggPanel";
+import { GameHanzichazhaoPanel } from "./GameHanzichazhaoPanel";
+import { JumpPanel } from "./JumpPanel";
+import { KantupinciPanel } from "./KantupinciPanel";
+import type { LineCell } from "./LineCell";
+import { LinePanel } from "./LinePanel";
+
+/** How the game ended, or nothing yet: 1 won, 2 lost. */
+let results: number[];
+let player: Player;
+
+function start<Item extends object>(
+  game: GameBase<Item>,
+  items: Item[],
+  fields: Partial<GameRecord> = {},
+): void {
+  const record = { ...fields, items } as GameRecord<Item>;
+  game.start(record, player, ({ GameResult }) => results.push(GameResult));
+}
+
+const spoken = () => heard.filter((name) => !/^(bgm|huaOpen|touch|buling|fail|jump)/.test(name));
+
+beforeAll(() => openApp());
+beforeEach(() => {
+  DBCenter.enter("zm");
+  chance.random = seeded(1);
+  results = [];
+  player = new Player();
+  heard.length = 0;
+});
+
+const item = (id: string): WordItem => ({ id, img: `${id}_png`, sound: `${id}_mp3`, type: 0 });
+
+describe("eggs", () => {
+  const game = () => EggPanel.Ins;
+  const eggWith = (isRight: boolean) =>
+    game().eggs.find(({ visible, Data }) => visible && (Data!.id === game().item.id) === isRight)!;
+  const others = { interferenceItems: ["pear", "peach"].map(item), blood: 2 };
+
+  test("take one touch at a time, when all of them have been open", () => {
+    start(game(), [item("apple"), item("egg")], others);
+    for (let i = 0; i < 4; i++) {
+      tap(eggWith(false));
+      clock.advance(1100);
+    }
+    expect(spoken()).toEqual([]);
+    clock.advance(100);
+    expect(spoken()).toEqual(["apple"]);
+
+    tap(eggWith(false));
+    tap(eggWith(true));
+    clock.advance(1490);
+    expect(game().L_Blood.CurentBlood).toBe(2);
+    clock.advance(10);
+    expect(game().L_Blood.CurentBlood).toBe(1);
+    tap(eggWith(true));
+    clock.advance(1500);
+    expect(spoken()).toEqual(["apple", "apple"]);
+    clock.advance(1000);
+    expect(game().item.id).toBe("egg");
+    game().close();
+  });
+
+  test("are fewer when there is too little to put into them", () => {
+    start(game(), [item("apple")], { interferenceItems: [item("pear")] });
+    expect(game().eggs.filter(({ visible }) => visible)).toHaveLength(2);
+    expect(eggWith(true)).toBeDefined();
+    game().close();
+  });
+});
+
+describe("leaping", () => {
+  const game = () => JumpPanel.Ins;
+  const state = () => [game().L_Score.CurentScore, game().L_Blood.CurentBlood];
+
+  /** Gaps and mushrooms with an item in turn. */
+  beforeEach(() => {
+    let draws = 0;
+    chance.random = () => (draws++ % 3 === 0 ? 0.1 : 0.9);
+  });
+
+  test("over a gap collects; into it, a life goes, and the next item comes first", () => {
+    start(game(), [item("apple")], { score: 30, blood: 3 });
+    tap(game().Img_Jump2);
+    tap(game().Img_Jump1);
+    clock.advance(500);
+    expect(state()).toEqual([10, 3]);
+    expect(spoken()).toEqual(["apple"]);
+    tap(game().Img_Jump1);
+    clock.advance(790);
+    tap(game().Img_Jump1);
+    expect(state()).toEqual([10, 3]);
+    clock.advance(10);
+    expect(state()).toEqual([10, 2]);
+    for (const lives of [1, 0]) {
+      tap(game().Img_Jump1);
+      clock.advance(800);
+      expect(state()).toEqual([10, lives]);
+    }
+    expect(results).toEqual([2]);
+    game().close();
+  });
+
+  test("wins with the item that a fall leads to, and keeps the life", () => {
+    start(game(), [item("apple")], { score: 10, blood: 1 });
+    tap(game().Img_Jump1);
+    clock.advance(2000);
+    expect(results).toEqual([1]);
+    expect([player.StarLevel, player.Score]).toEqual([3, 10]);
+    game().close();
+  });
+
+  test("goes on as long as there are lives", () => {
+    start(game(), [item("apple")], { score: 900, blood: 30 });
+    for (let i = 0; i < 29; i++) {
+      tap(game().Img_Jump1);
+      clock.advance(800);
+    }
+    expect(state()).toEqual([0, 1]);
+    expect(game().here.IsShow).toBe(true);
+    game().close();
+  });
+});
+
+describe("halves", () => {
+  const game = () => LinePanel.Ins;
+  const half = (id: string, text: string): LineItem => ({ id, text, img: "", sound: "" });
+  const words = [half("1", "apple"), half("2", "bear")];
+  const sides = {
+    left: [half("1", "a"), half("2", "b")],
+    right: [half("1", "pple"), half("2", "ear")],
+  };
+  const touch = (...texts: string[]) => {
+    for (const text of texts)
+      tap((game().GP_Content.children as LineCell[]).find(({ Data }) => Data.text === text)!);
+  };
+
+  test("cost one life for a mistake, however often they are touched", () => {
+    start(game(), words, { ...sides, blood: 3 });
+    touch("a", "b", "pple", "a", "ear", "pple");
+    clock.advance(600);
+    expect(game().L_Blood.CurentBlood).toBe(2);
+    expect(game().lines.children).toHaveLength(0);
+    game().close();
+  });
+
+  test("show the word that they make, and win when it has gone", () => {
+    start(game(), words, { ...sides, blood: 3 });
+    touch("pple", "a");
+    clock.advance(600);
+    expect([game().GP_Mask.visible, game().LB_Py.text]).toEqual([true, "apple"]);
+    clock.advance(3000);
+    expect(game().GP_Mask.visible).toBe(false);
+    touch("pple", "b", "ear");
+    clock.advance(3900);
+    expect(results).toEqual([]);
+    clock.advance(200);
+    expect(results).toEqual([1]);
+    expect(spoken()).toEqual(["apple", "bear"]);
+    game().close();
+  });
+});
+
+test("a character is found wherever it stands, and asked for again after a mistake", () => {
+  DBCenter.enter("sz");
+  const game = GameHanzichazhaoPanel.Ins;
+  const board: CharacterSearchItem = {
+    question: "天",
+    lables: [..."天天天大人山日月大人山日月大人山日月天"],
+    total: 4,
+  };
+  start(game, [board]);
+  const cards = (text: string) => game.cards.filter((card) => card.visible && card.text.text === text);
+  expect(game.cards.every(({ visible }) => visible)).toBe(true);
+  clock.advance(1000);
+  tap(cards("大")[0]!);
+  clock.advance(1500);
+  expect(spoken()).toEqual(["请找出所有的", "大", "请找出所有的", "天"]);
+  // The last of the nineteen has no card.
+  expect(cards("天")).toHaveLength(3);
+  for (const card of cards("天")) for (let i = 0; i < 2; i++) tap(card);
+  clock.advance(2000);
+  expect(results).toEqual([1]);
+  expect(player.Blood).toBe(2);
+  game.close();
+});
+
+test("a word takes each of its characters once, and then is said", () => {
+  DBCenter.enter("sz");
+  const game = KantupinciPanel.Ins;
+  const word = (ci: string, zi: string): WordBuildItem => ({ ci, zi: [...zi], type: 1, tu: ci });
+  start(game, [word("星星", "星大"), word("大人", "")]);
+  const [first, second] = game.boxes;
+  const [star, other] = game.pieces.filter(({ text }) => text === "星");
+  const stray = game.pieces.find(({ text }) => text === "大")!;
+  const home = stray.x;
+  carry(stray, first!);
+  expect(stray.x).not.toBe(home);
+  clock.advance(200);
+  expect(stray.x).toBe(home);
+
+  carry(star!, second!);
+  carry(other!, second!);
+  clock.advance(200);
+  expect([star!.visible, other!.visible]).toEqual([false, true]);
+  carry(other!, first!);
+  clock.advance(2900);
+  expect(spoken()).toEqual(["星星"]);
+  expect(game.item.ci).toBe("星星");
+  clock.advance(100);
+  expect(game.item.ci).toBe("大人");
+  game.close();
+});

@@ -1,0 +1,96 @@
+import { expect, test } from "vitest";
+import { openApp } from "../../../test/app";
+import { tap } from "../../../test/finger";
+import { players } from "../../../test/players";
+import { type GameBase, Result } from "../../core/GameBase";
+import { gameTable } from "../../core/gameTable";
+import { Player } from "../../core/Player";
+import { DBCenter } from "../../course/DBCenter";
+import { LessonManager } from "../../course/LessonManager";
+import { clock } from "../../platform/clock";
+import { store } from "../../platform/store";
+import { GameAppearPanel } from "./GameAppearPanel";
+import { GameBackPanel } from "./GameBackPanel";
+import { GameRoutePanel } from "./GameRoutePanel";
+import { GameShanjiPanel } from "./GameShanjiPanel";
+import { GameShuyishunaoliPanel } from "./GameShuyishunaoliPanel";
+import { GameShuzishunxuPanel } from "./GameShuzishunxuPanel";
+
+await openApp(["loading", "preload", "com", "main", "naoli", "englishCategory", "game_com"]);
+
+function start<Game extends GameBase>(type: { readonly Ins: Game; name: string }) {
+  DBCenter.enter("nl");
+  const games = LessonManager.getLessonInfo("nl", "nl")!.chaps.map(({ games }) => games[0]!);
+  const record = games.find(({ gameID }) => gameTable[gameID][0] === type.name)!;
+  const ends: [result: number, stars: number][] = [];
+  const game = type.Ins;
+  game.start(record, new Player(), ({ GameResult, StarLevel }) => ends.push([GameResult, StarLevel]));
+  return { game, ends };
+}
+
+test.each([
+  ["shuzishunxu", GameShuzishunxuPanel],
+  ["shanji", GameShanjiPanel],
+  ["appear", GameAppearPanel],
+  ["back", GameBackPanel],
+  ["route", GameRoutePanel],
+  ["shuliang", GameShuyishunaoliPanel],
+])("%s keeps the level that was passed, and one mistake ends it", (key, type) => {
+  const { game, ends } = start<GameBase>(type);
+  const play = (right: boolean, isOver: () => boolean) => {
+    for (let move = 0; move < 100 && !isOver(); move++) {
+      clock.advance(200);
+      players[type.name]!(game, right);
+    }
+  };
+  const levels = () => ["Pre", "Max"].map((which) => store.get(`${key}${which}Guan`));
+  play(true, () => levels()[0] === "2");
+  expect(levels()).toEqual(["2", "2"]);
+  play(false, () => ends.length > 0);
+  expect(ends).toEqual([[Result.LOST, 0]]);
+  game.close();
+});
+
+test("numbers hide when the time to look is over, and all show after a mistake", () => {
+  const { game, ends } = start(GameShuzishunxuPanel);
+  tap(game.cells[0]!);
+  clock.advance(61_100);
+  expect(game.cells[0]!.numberLabel.visible).toBe(false);
+  expect(game.levelLable.text).toBe("第 1 关");
+  tap(game.cells[0]!);
+  clock.advance(1600);
+  tap(game.startGroup);
+  tap(game.cells[1]!);
+  expect(game.cells.map(({ numberLabel }) => numberLabel.visible)).toEqual([true, true]);
+  clock.advance(1400);
+  expect(ends).toEqual([]);
+  clock.advance(200);
+  expect(ends).toEqual([[Result.LOST, 0]]);
+  game.close();
+});
+
+test("who doesn't find the new picture in time has lost", () => {
+  const { game, ends } = start(GameShanjiPanel);
+  tap(game.startGroup);
+  clock.advance(600 + 5900);
+  expect(ends).toEqual([]);
+  clock.advance(200);
+  expect(ends).toEqual([[Result.LOST, 3]]);
+  game.close();
+});
+
+test("bombs hide before the ends show, and come back when one goes off", () => {
+  const { game } = start(GameRoutePanel);
+  tap(game.startGroup);
+  clock.advance(700);
+  const { bombs, ends } = game.route.board;
+  const shown = () => game.cells.filter(({ img }) => img.visible).map(({ number }) => number);
+  expect(shown()).toEqual(bombs);
+  clock.advance(1500);
+  expect(shown()).toEqual([]);
+  clock.advance(1500);
+  expect(shown()).toEqual([...ends].sort((a, b) => a - b));
+  players.GameRoutePanel!(game, false);
+  expect(shown()).toEqual(expect.arrayContaining([...bombs]));
+  game.close();
+});
