@@ -83,7 +83,8 @@ describe.each(games)("$name", ({ name, game }) => {
   });
 
   test("is lost by wrong answers, if it has lives", () => {
-    const [lesson] = recordsOf(name);
+    // A first lesson may have nothing wrong to choose.
+    const lesson = recordsOf(name).at(-1);
     if (!lesson) return;
     const results = start(game, lesson);
     if (game.L_Blood?.visible) {

@@ -8,7 +8,6 @@ import {
   hues,
   icon,
   line,
-  lit,
   polygon,
   shade,
   solid,
@@ -195,21 +194,6 @@ const strokeMarks = Array.from({ length: 8 }, (_, i) => () => {
   return badge(60, "green", write(String(k), "number", 38, 30, 42, { fill: "#fff" }));
 });
 
-const joint = (left: boolean) => {
-  const hue = left ? "blue" : "pink";
-  const { defs, fill } = lit(hue);
-  const knob = left ? "a18 18 0 1 1 0 36" : "a18 18 0 1 0 0 36";
-  const d = left
-    ? `M24 6H212Q226 6 226 20V32${knob}V80Q226 94 212 94H24Q6 94 6 76V24Q6 6 24 6Z`
-    : `M226 6H38Q24 6 24 20V32${knob.replace("1 0", "1 1")}V80Q24 94 38 94H226Q244 94 244 76V24Q244 6 226 6Z`;
-  return drawing(
-    250,
-    100,
-    defs,
-    tag("path", { d, fill, stroke: "#fff", "stroke-width": 6, "stroke-linejoin": "round" }),
-  );
-};
-
 const back = (hue: HueName, animal: string) =>
   tile(200, hue, disc(100, 94, 70, { fill: "#fff", opacity: 0.35 }), icon(animal, 42, 36, 116));
 
@@ -273,10 +257,8 @@ export const pieces: Record<string, Drawing> = {
   kuang03: card(100, 100, "blue"),
   kuang04: card(140, 140, "orange"),
   link_bg: card(100, 100, "green"),
-  line_cell_bg1: joint(true),
-  line_cell_bg2: joint(false),
   dizimu: card(200, 200, "blue"),
-  back: back("blue", "bear"),
+  back: back("blue", "star"),
   lionBack: back("orange", "lion"),
   tigerBack: back("violet", "tiger-face"),
   catBack: back("green", "cat-face"),
@@ -347,7 +329,7 @@ export const pieces: Record<string, Drawing> = {
   airplane_cell_bg_1: card(140, 100, "orange"),
   airplane_cell_bg_3: card(140, 100, "green"),
   r1: drawing(44, 6, box(0, 0, 44, 6, 3, { fill: "#ff5a3c" })),
-  y1: drawing(44, 6, box(0, 0, 44, 6, 3, { fill: "#ffe9ad" })),
+  y1: drawing(44, 6, box(0, 0, 44, 6, 3, { fill: "#c3d2e8" })),
   hole: drawing(
     315,
     162,

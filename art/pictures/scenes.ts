@@ -43,13 +43,14 @@ function hill([top, bottom]: Pair, edge: number, wave: number, turn: number, [wi
   return defs + tag("path", { d: `M0 ${ridge[0]!.y.toFixed(1)}${curves.join("")}V${height}H0Z`, fill });
 }
 
-function spots(color: string, [width, height]: Size): string {
+function spots(color: string, [width, height]: Size, { least = 8, faintest = 0.25 } = {}): string {
   // Steps of these two lengths spread them evenly and never line up.
   return Array.from({ length: 110 }, (_, i) => {
     const x = ((i * 0.7548777) % 1) * width;
     const y = ((i * 0.5698403) % 1) * height;
-    const opacity = 0.25 + ((i * 3) % 4) * 0.08;
-    return disc(Math.round(x), Math.round(y), 8 + ((i * 7) % 13), { fill: color, opacity });
+    const opacity = faintest + ((i * 3) % 4) * 0.08;
+    const radius = least * (1 + ((i * 7) % 13) / 8);
+    return disc(Math.round(x), Math.round(y), radius, { fill: color, opacity });
   }).join("");
 }
 
@@ -298,12 +299,12 @@ const places = {
   },
   nightBg: {
     sky: ["#2c3f8f", "#7d7fd6"],
-    dots: "#fff3b0",
+    far: spots("#fff3b0", [WIDTH, HEIGHT], { least: 2, faintest: 0.6 }),
     hills: [
       [["#5a5fb8", "#454a9a"], 360, 40],
       [["#474c9d", "#343a80"], 210, 30],
     ],
-    things: [["crescent-moon", 1330, 330, 150]],
+    things: [["crescent-moon", 800, 280, 120]],
   },
 } satisfies Record<string, Place>;
 

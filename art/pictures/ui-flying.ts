@@ -115,9 +115,11 @@ export const flyingThings: Record<string, Drawing> = {
   dangban: drawing(
     110,
     110,
-    ...[34, 76].map((x) => line(`M${x} 52L${x} 76`, "#fff", 3)),
-    icon("balloon", 0, 0, 64),
-    icon("balloon", 46, 0, 64),
+    ...[30, 80].flatMap((x, i) => [
+      line(`M${x} 54V78`, "#fff", 4),
+      solid(i ? "yellow" : "pink", `M${x} 2a22 26 0 1 1 0 52a22 26 0 1 1 0 -52Z`),
+      ellipse(x - 8, 18, 5, 8, { fill: "#fff", opacity: 0.6 }),
+    ]),
     solid("brown", "M8 76H102V104H8Z", 10),
     line("M24 84H70M50 96H92", "#e2ad7c", 4, { opacity: 0.7 }),
   ),

@@ -4,7 +4,8 @@ import { card, fonts, ink } from "./kit";
 
 export const GlyphRowSkin = skin(() => ({
   kuang: image("", { center: true, visible: false }),
-  GP_Content: row(0, {}),
+  // The letters' pictures have room for a rim: so close they make one syllable.
+  GP_Content: row(-24, {}),
 }));
 
 /** A Chinese character to be learned; one in a colour of its own is bold. */

@@ -26,6 +26,7 @@ export abstract class GameBase<Item extends object | number = object | number> e
 
   protected play = new Scope();
   /** The parts that most games have. */
+  declare readonly btn_Close?: View;
   declare readonly L_Blood?: LBlood;
   declare readonly L_Timer?: LTimer;
   #carried = new Map<string, unknown>();
@@ -56,7 +57,9 @@ export abstract class GameBase<Item extends object | number = object | number> e
   /** Chooses the skin and shows what the record asks for. */
   protected initUI(): void {}
   /** Wires the controls. */
-  protected addEvents(): void {}
+  protected addEvents(): void {
+    if (this.btn_Close) this.scope.tap(this.btn_Close, () => this.clickClose());
+  }
   /** Asks the first question. */
   protected begin(): void {}
   /** Writes the stars, just before the result is handed over. */

@@ -121,10 +121,25 @@ test("a lost game can be played again, and leaves no trace on the next result", 
   expect([stars.btn_Ok.visible, stars.btn_Restart.visible]).toEqual([false, true]);
   press(stars.btn_Restart);
   expect(await start()).toBe(false);
+  expect(list.IsShow).toBe(false);
   game.stars = undefined;
   const show = vi.spyOn(stars, "show");
   game.win();
   expect(show).toHaveBeenCalledWith(3, false);
+});
+
+test("brain training's home makes way for a game that is played again", async () => {
+  DBCenter.enter("nl");
+  const home = screens.get("NaoliMainPanel")!;
+  const lesson = LessonManager.getLessonInfo("nl", "nl")!;
+  const chap = lesson.chaps[0]!;
+  vi.spyOn(chap, "games", "get").mockReturnValue([{ gameID: COUNT }]);
+  GameManager.initGameList("nl", lesson, chap);
+  await start();
+  game.lose();
+  press(stars.btn_Restart);
+  await start();
+  expect(home.IsShow).toBe(false);
 });
 
 test("who leaves a game is back at the chapters", async () => {

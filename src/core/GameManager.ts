@@ -65,7 +65,7 @@ export class GameManager {
       ResManager.openModule(module, () => card.showBtn());
       card.show(record, start);
     }
-    GameManager.#list()?.close();
+    GameManager.#origin()?.close();
     if (screens.get("TestPanel")?.IsShow) screens.get("TestPanel")?.close();
   }
 
@@ -147,7 +147,11 @@ export class GameManager {
     screen.show(stars, GameManager.#game?.IsVs ?? false);
   }
 
-  /** The chapter list that the child came from. */
+  /** Where the child chose the chapter. */
+  static #origin(): Screen | undefined {
+    return DBCenter.CurentProject === "nl" ? screens.get("NaoliMainPanel") : GameManager.#list();
+  }
+
   static #list(): ChapterList | undefined {
     const course = DBCenter.CurentProject;
     const [plain, flag, vireo] =
@@ -158,7 +162,6 @@ export class GameManager {
 
   static #openList(): void {
     if (GameManager.CurentLesson?.lessonName === "test") screens.get("TestPanel")?.open();
-    else if (DBCenter.CurentProject === "nl") screens.get("NaoliMainPanel")?.open();
-    else GameManager.#list()?.open();
+    else GameManager.#origin()?.open();
   }
 }

@@ -46,7 +46,7 @@ export class Panel extends Component {
 
   /** A dim backdrop that keeps touches from what lies below. */
   addMask(alpha = 0.5, color = 0): void {
-    this.Mask?.destroy();
+    this.Mask?.destroy({ children: true });
     this.Mask = new Box({ color, alpha });
     this.Mask.pin = { fill: true };
     this.Mask.touchable = true;

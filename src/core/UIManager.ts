@@ -26,12 +26,12 @@ export class UIManager {
   }
 
   static closeUI(view: View): void {
-    view.remove();
+    view.removeFromParent();
   }
 
   /** Takes everything off the layer of screens; whoever stood there isn't told. */
   static closeAllUI(): void {
-    UIManager.uiLayer.clear();
+    UIManager.uiLayer.removeChildren();
   }
 
   static addAnim(view: View): void {
@@ -39,6 +39,6 @@ export class UIManager {
   }
 
   static removeAnim(view: View): void {
-    view.remove();
+    view.removeFromParent();
   }
 }

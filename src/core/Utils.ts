@@ -1,6 +1,6 @@
 import type { PointData } from "pixi.js";
 import { Config } from "../platform/Config";
-import { chance, shuffle } from "../platform/chance";
+import { between, shuffle } from "../platform/chance";
 import { ease } from "../platform/ease";
 import { Clip } from "../platform/figure/Clip";
 import { Figure } from "../platform/figure/Figure";
@@ -138,9 +138,7 @@ export class Utils {
   static readonly shuffle = shuffle;
 
   /** A whole number from min up to, but not including, max. */
-  static getRandom(min: number, max: number): number {
-    return min + Math.floor(chance.random() * (max - min));
-  }
+  static readonly getRandom = between;
 
   /** Some of the list's elements, in random order. */
   static getRandomArrayElements<T>(list: readonly T[], count: number): T[] {

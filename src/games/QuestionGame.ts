@@ -89,9 +89,14 @@ export abstract class QuestionGame<Item extends object | number> extends RatedGa
     PassTips.Ins.show(true, this.IsVs);
   }
 
-  /** One step more on the bar, and on to the next question. */
-  protected goOn(ms = 1000): void {
+  /** Shows on the bar that the question is done. */
+  protected countStep(): void {
     this.L_Progress.add(this._curent_index + 1);
+  }
+
+  /** Counts the question and goes on to the next one. */
+  protected goOn(ms = 1000): void {
+    this.countStep();
     this.nextAfter(ms);
   }
 

@@ -5,7 +5,6 @@ import type { LBlood } from "../core/widgets/LBlood";
 import type { LTimer } from "../core/widgets/LTimer";
 import type { GameRecord } from "../course/records";
 import type { Picture } from "../platform/view/Picture";
-import type { View } from "../platform/view/View";
 
 export interface RatedRules {
   music?: string;
@@ -20,7 +19,6 @@ export interface RatedRules {
 /** A game against the clock, with lives, or both: what is left of them in the end makes the stars. */
 export abstract class RatedGame<Item extends object | number> extends GameBase<Item> {
   declare readonly Img_bg: Picture;
-  declare readonly btn_Close: View;
   declare readonly L_Blood: LBlood;
   declare readonly L_Timer: LTimer;
 
@@ -52,10 +50,6 @@ export abstract class RatedGame<Item extends object | number> extends GameBase<I
 
   protected override carry<K extends keyof GameRecord<Item>>(key: K, own: NonNullable<GameRecord<Item>[K]>) {
     return this.rules.fresh ? this.take(key, own) : super.carry(key, own);
-  }
-
-  protected override addEvents(): void {
-    this.scope.tap(this.btn_Close, () => this.clickClose());
   }
 
   protected override begin(): void {

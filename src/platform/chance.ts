@@ -15,8 +15,13 @@ export function seeded(seed: number): () => number {
 /** Shuffles the list itself. */
 export function shuffle<T>(list: T[]): T[] {
   for (let i = list.length - 1; i > 0; i--) {
-    const j = Math.floor(chance.random() * (i + 1));
+    const j = between(0, i + 1);
     [list[i], list[j]] = [list[j]!, list[i]!];
   }
   return list;
 }
+
+/** A whole number from min up to, but not including, max. */
+export const between = (min: number, max: number): number => min + Math.floor(chance.random() * (max - min));
+
+export const oneOf = <T>(list: readonly T[]): T => list[between(0, list.length)]!;

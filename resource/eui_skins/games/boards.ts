@@ -37,7 +37,7 @@ export const GameCleanSkin = skin(() => {
     GP_Anim_Mogu: ground(950),
     GP_Anim_Piaochong: ground(1120),
     GP_Anim_Cao1: ground(1040),
-    GP_Anim_Woniu: ground(0, 330),
+    GP_Anim_Woniu: group({ y: 680, width: 500, height: 110, zoom: 0.65 }),
     GP_Anim_Mifeng: group({ x: 1000, y: 330, width: 280, height: 90 }),
   };
   const board = boardIn(300, 25, 734, 700, ...Object.values(plants));

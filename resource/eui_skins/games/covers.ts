@@ -11,7 +11,7 @@ const SIDE = 200;
 /** Three things that hide something lie side by side. */
 export const GameOpencloseSkin = skin(() => {
   const back = gameBackground("dsbg03_png");
-  const GP_Content = group({ x: 117, y: 200, width: 1100, height: 300 });
+  const GP_Content = group({ x: 7, y: 322, width: 1100, height: 300, zoom: 1.2 });
   scene(GP_Content);
   return { ...back, GP_Content, ...gameHead() };
 });

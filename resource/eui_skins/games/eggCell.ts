@@ -21,7 +21,7 @@ function inside(): Shape {
 
 export const EggCellSkin = skin(() => {
   inside();
-  const GP_Content = part(new ItemCell(180, 130, 140), { x: WIDTH / 2, y: 142, center: true });
+  const GP_Content = part(new ItemCell(180, 130, 165), { x: WIDTH / 2, y: 142, center: true });
   image("jindanXia_png", { y: CLOSED });
   const Img_Egg = image("jindanShang_png", { y: CLOSED });
   return { GP_Content, Img_Egg };

@@ -44,6 +44,7 @@ const pointer = (angle: number, size: number, at: Place = {}) =>
 export const GameBasketSkin = skin(() => {
   const back = gameBackground("");
   const GP_Content = area();
+  clouds();
   const GP_Items = group({ pin: { centerX: 0, top: 16 } });
   const Img_Basket = basket(pointer(180, 60, { x: 75, y: 94 }), pointer(0, 60, { x: 155, y: 94 }));
   return { ...back, GP_Content, GP_Items, Img_Basket, ...scoreHead() };
@@ -68,6 +69,20 @@ export const GameBasket2Skin = skin(() => {
   return { ...back, ...plants, GP_Content, Img_Basket, Img_Left, Img_Right, ...scoreHead() };
 });
 
+/** The cards fall out of them, so that none lies under the head. */
+function clouds(): Shape {
+  const shape = new Shape();
+  for (const [lower, color] of [
+    [10, "#d5e4f7"],
+    [0, "#f4f9ff"],
+  ] as const) {
+    shape.draw.rect(-1000, 0, 2000, 90 + lower);
+    for (let i = -12; i <= 12; i++) shape.draw.circle(i * 82, 70 + lower + (i % 3) * 8, 56);
+    shape.draw.fill(color);
+  }
+  return part(shape, { pin: { centerX: 0, top: 0 } });
+}
+
 /** A string of beads from side to side, however long the screen. */
 function beads(): Shape {
   const shape = new Shape();
@@ -91,6 +106,7 @@ export const GameDrumSkin = skin(() => {
   const Img_Line = part(beads(), { pin: { centerX: 0, bottom: 430 } });
   const GP_Content = area();
   const [GP_Drum1, GP_Drum2, GP_Drum3] = [drum(-380), drum(0), drum(380)] as const;
+  clouds();
   const jigu = image("drumsticks_png", { center: true, visible: false });
   return { ...back, Img_Line, GP_Content, GP_Drum1, GP_Drum2, GP_Drum3, jigu, ...scoreHead() };
 });

@@ -11,20 +11,26 @@ const ZOOM = 1.4;
 const RIM = 12;
 const RADIUS = 30;
 
-/** A meadow in a frame. */
+const DAISIES = 16;
+
+/** A meadow in a frame, seen from above, so that whatever lies on it lies well. */
 function meadow(x: number, y: number, width: number, height: number): View {
   const land = new Shape();
-  const [right, bottom] = [width - RIM, height - RIM];
   land.draw
     .roundRect(RIM, RIM, width - 2 * RIM, height - 2 * RIM, RADIUS)
-    .fill(vertical("#bfe8ff", "#eefaff"))
-    .moveTo(RIM, height * 0.72)
-    .bezierCurveTo(width * 0.3, height * 0.6, width * 0.6, height * 0.82, right, height * 0.66)
-    .lineTo(right, bottom - RADIUS)
-    .quadraticCurveTo(right, bottom, right - RADIUS, bottom)
-    .lineTo(RIM + RADIUS, bottom)
-    .quadraticCurveTo(RIM, bottom, RIM, bottom - RADIUS)
-    .fill(vertical("#cdeea0", "#a5dc72"));
+    .fill(vertical("#e3f6c4", "#c2e894"));
+  for (let i = 1; i <= DAISIES; i++) {
+    // Steps of these two lengths spread them evenly and never line up.
+    const middle = {
+      x: 2 * RIM + ((i * 0.7548777) % 1) * (width - 4 * RIM),
+      y: 2 * RIM + ((i * 0.5698403) % 1) * (height - 4 * RIM),
+    };
+    for (let leaf = 0; leaf < 5; leaf++) {
+      const angle = (leaf * 2 * Math.PI) / 5 + i;
+      land.draw.circle(middle.x + 6 * Math.cos(angle), middle.y + 6 * Math.sin(angle), 4.5);
+    }
+    land.draw.fill({ color: "#ffffff", alpha: 0.75 }).circle(middle.x, middle.y, 3.5).fill("#ffe27a");
+  }
   return group({ x, y }, card(width, height), land);
 }
 
@@ -46,8 +52,8 @@ export function ring(side: number): Shape {
   const shape = new Shape();
   shape.draw
     .circle(side / 2, side / 2, side / 2 + 4)
-    .fill("#e9f8da")
-    .stroke({ color: tones.green[0], width: 5 });
+    .fill("#ffffff")
+    .stroke({ color: tones.green[1], width: 6 });
   shape.width = side;
   shape.height = side;
   return shape;

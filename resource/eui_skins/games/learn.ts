@@ -60,14 +60,14 @@ export const PinyinLearnSkin = skin(() => {
   const board = part(new PinyinBoard(), { x: 110, y: 160 });
   const LB_Qp = label("", {
     x: 140,
-    y: 62,
+    y: 86,
     center: true,
-    size: 56,
+    size: 84,
     font: fonts.letters,
     color: ink,
     atMost: 240,
   });
-  const GP_HZ = part(new CharacterBoxes(110, 3), { x: 140, y: 180, center: true });
+  const GP_HZ = part(new CharacterBoxes(110, 3), { x: 140, y: 220, center: true });
   const word = group({ x: 960, y: 160, width: 280, height: 330 }, card(280, 330), LB_Qp, GP_HZ);
   const btn_Play = soundButton({ x: 1100, y: 590, size: 150 });
   const cards = scrollingCards();

@@ -73,6 +73,13 @@ export const PinyinDianduSkin = skin(() => {
     width: 1334,
     height: 480,
   });
+  // The lines go under this ground.
+  const ground = box(2600, 400, {
+    x: -633,
+    y: 622,
+    color: "#85d158",
+    border: { color: "#ffffff", width: 6 },
+  });
   const pdLabelBg = box(300, 96, {
     center: true,
     color: "#ffffff",
@@ -82,7 +89,7 @@ export const PinyinDianduSkin = skin(() => {
   const pdLabel = label("", { center: true, size: 56, font: fonts.letters, color: ink });
   const pdGroup = group({ x: 480, y: 690 }, pdLabelBg, pdLabel);
   const pbGroup = pill("violet", "", { x: 1140, y: 690, width: 340, height: 76, size: 26 });
-  scene(cards.SL_List, PY_Scroller, pdGroup, pbGroup);
+  scene(cards.SL_List, PY_Scroller, ground, pdGroup, pbGroup);
   return {
     ...cards,
     ...{ PY_List, PY_Scroller, pdGroup, pdLabel, pdLabelBg, pbGroup, pbLabel: pbGroup.caption },

@@ -33,7 +33,7 @@ export const questionSkin = (question: Question, place: string, hasSign: boolean
   const sign = hasSign ? [soundButton({ x: 950, y: 135, size: 110 })] : [];
   const timu = group({ x: 187, y: 130, width: 960, height: 270 }, card(960, 270), subject(question), ...sign);
   const choose = question.choose.map(
-    (choice, i) => new OptionKey(choice, i, written(textOf(question, choice), { size: 96 })),
+    (choice, i) => new OptionKey(choice, i, written(textOf(question, choice), { size: 86 })),
   );
   scene(tixu, timu, row(34, { x: 667, y: 515, center: true }, ...choose));
   return { timu, choose };

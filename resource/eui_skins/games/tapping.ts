@@ -1,8 +1,9 @@
 import { ItemCard } from "../../../src/games/shared/ItemCard";
 import { ItemCell } from "../../../src/games/shared/ItemCell";
+import { vertical } from "../../../src/platform/view/Button";
 import { group, image, part } from "../../../src/platform/view/build";
 import { Shape } from "../../../src/platform/view/Shape";
-import { skin } from "../../../src/platform/view/skin";
+import { note, skin } from "../../../src/platform/view/skin";
 import { scene, card as surface } from "../kit";
 import { ground } from "./decorations";
 import { gameBackground, scoreHead } from "./head";
@@ -48,6 +49,19 @@ function hole(x: number, y: number) {
 }
 export type Hole = ReturnType<typeof hole>;
 
+/** The holes are in it. It goes on beyond the scene, for longer and squarer screens. */
+function lawn(): Shape {
+  const shape = new Shape();
+  shape.draw
+    .moveTo(-400, 300)
+    .bezierCurveTo(100, 215, 500, 215, 760, 262)
+    .bezierCurveTo(1000, 305, 1350, 285, 1734, 235)
+    .lineTo(1734, 1000)
+    .lineTo(-400, 1000)
+    .fill(vertical("#b4e06f", "#6db33f"));
+  return note(shape);
+}
+
 export const GameHamsterSkin = skin(() => {
   const back = gameBackground("");
   const plants = {
@@ -64,7 +78,7 @@ export const GameHamsterSkin = skin(() => {
     ...[190, 508, 826, 1144].map((x) => hole(x, 365)),
     ...[349, 667, 985].map((x) => hole(x, 665)),
   ];
-  scene(...Object.values(plants), ...holes, GP_Anim_Woniu);
+  scene(lawn(), ...Object.values(plants), ...holes, GP_Anim_Woniu);
   return { ...back, ...plants, GP_Anim_Woniu, holes, ...scoreHead() };
 });
 

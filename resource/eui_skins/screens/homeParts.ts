@@ -82,7 +82,7 @@ const print = (words: string, x = LINK / 2) =>
 const link = (words: string, x = 0) => group({ x, width: LINK, height: 40 }, print(words));
 
 function edge(...cells: View[]): void {
-  box(2600, 40, { color: "#2c5c22", alpha: 0.35, pin: { centerX: 0, bottom: 0 } });
+  box(2600, 40, { color: "#4f8f35", alpha: 0.94, pin: { centerX: 0, bottom: 0 } });
   const width = cells.reduce((sum, cell) => sum + cell.width, 0);
   group({ width, height: 40, pin: { centerX: 0, bottom: 0 } }, row(0, {}, ...cells));
 }

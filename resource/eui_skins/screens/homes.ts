@@ -126,6 +126,8 @@ export const ShiziMainSkin1 = skin(() => {
     tone: "orange",
     land: "harvest",
     course: "sz",
+    // Below the tabs.
+    sun: 135,
     most: SLICE,
     tile: () => new ShiziMainGrid(),
     plants: park,
@@ -195,24 +197,30 @@ export const ShiziVireoMainSkin = skin(() => {
   background("launchBg_png");
   const tiles = LessonManager.LessonsArray.szVireo!.map((_, i) => {
     const line = Math.floor(i / CHARACTERS_A_ROW);
-    return part(new ShiziVireoMainGrid(140, `spell_cell_bg_${(line % 4) + 1}_png`), {
-      x: 40 + 70 + (i % CHARACTERS_A_ROW) * 165,
+    return part(new ShiziVireoMainGrid(140, `diban${(line % 4) + 1}_png`), {
+      x: 80 + (i % CHARACTERS_A_ROW) * 162,
       y: 20 + 70 + line * 150,
     });
   });
-  const hzList = group({ width: 1205, height: tiles.at(-1)!.y + 90 }, ...tiles);
+  // It runs on under the lower edge, however high the stage is; below the last line it has as much room.
+  const hidden = 125;
+  const hzList = group({ width: 1140, height: tiles.at(-1)!.y + 130 + hidden }, ...tiles);
   const GP_Content = part(new Scroller(hzList, { vertical: true }), {
-    x: 65,
+    x: 136,
     y: 146,
-    width: 1205,
-    height: 436,
+    width: 1140,
+    height: 604 + hidden,
   });
   scene(GP_Content);
   title("快乐识字", { pin: { centerX: 0, top: 16 }, size: 68, tone: "orange" });
+  const ways = waysOn("challengeGroup", "testGroup");
+  // One above the other, beside the characters.
+  ways.challengeGroup.position.set(0, -ways.testGroup.height);
+  ways.testGroup.position.set(0);
   return {
     tiles,
     GP_Content,
-    ...waysOn("challengeGroup", "testGroup"),
+    ...ways,
     ...homeLinks("kcjsBtn", "wuxing", "popYhxyBtn", "popYszcBtn", "popFeedBackBtn", "LB_Jbts"),
     ...waysOut(),
   };

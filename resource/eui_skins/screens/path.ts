@@ -116,6 +116,8 @@ interface PathLook<Name extends string> {
   tone?: Tone;
   land?: keyof typeof lands;
   course: TableName;
+  /** The sun's height above the middle. */
+  sun?: number;
   /** The path has room for so many lessons at a time. */
   most?: number;
   tile: (isTest: boolean) => LessonTile;
@@ -132,7 +134,7 @@ export function pathHome<Name extends string>(look: PathLook<Name>) {
   const air = note(new Shape());
   air.draw.rect(0, 0, 2600, 750 + 2 * BEYOND).fill(vertical(...(sky as Pair)));
   air.pin = { centerX: 0, centerY: 0 };
-  image("home_sun_png", { pin: { right: 200, centerY: -245 } });
+  image("home_sun_png", { pin: { right: 200, centerY: -(look.sun ?? 245) } });
   const mountains = plants({ GP_Anim_Shan: [-420, 440] });
   const GP_Shan = group({}, mountains.GP_Anim_Shan);
   const Img_Yun1 = image("home_cloud_png", { x: 150, y: 130 });

@@ -12,7 +12,7 @@ export const LessonTileSkin = skin(() => ({
   LB_Content: label("", {
     size: 50,
     zoom: 1.45,
-    atMost: 72,
+    atMost: 62,
     font: `Andika, Andika Tones, ${fonts.characters}`,
     color: ink,
     center: true,

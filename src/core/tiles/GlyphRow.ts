@@ -33,9 +33,7 @@ export abstract class GlyphRow extends Skinned(GlyphRowSkin, Component) {
   }
 
   #show(views: View[]): void {
-    this.GP_Content.destroyChildren();
-    this.GP_Content.addChild(...views);
-    this.GP_Content.arrange();
+    this.GP_Content.fill(...views);
     this.width = this.GP_Content.width;
     this.height = this.GP_Content.height;
   }

@@ -34,6 +34,13 @@ test.each([
   expect(tile.width).toBeGreaterThan(0);
 });
 
+test("a tile whose pictures are missing stays in order", () => {
+  const tile = new ItemGrid();
+  tile.setData({ id: "3", type: 9 });
+  tile.setSize(100, 100);
+  expect(tile.zoom).toBe(1);
+});
+
 test("a sum is drawn sign by sign", () => {
   const tile = new ItemGrid();
   tile.setData({ id: "3+4=?", type: 1 });

@@ -1,9 +1,9 @@
 import type { PointData } from "pixi.js";
+import { tones } from "../../../resource/eui_skins/kit";
 import { LScoreSkin } from "../../../resource/eui_skins/widgets";
 import { Motion } from "../../platform/Motion";
 import { stage } from "../../platform/stage";
 import { Component, Skinned } from "../../platform/view/Component";
-import { ColorData } from "../constants";
 
 /** The points, and the goal that wins the game. */
 export class LScore extends Skinned(LScoreSkin, Component) {
@@ -23,7 +23,7 @@ export class LScore extends Skinned(LScoreSkin, Component) {
     this.showScore();
     this.CurentScore += points;
     const start = from ? this.toLocal(from, stage.root) : { x: this.width / 4 + 30, y: this.height * 4 };
-    this.#fly(`+${points}`, ColorData.Green, start)
+    this.#fly(`+${points}`, tones.green[2], start)
       .to({ x: this.width / 4 + 30, y: this.height + 50, zoom: 1.2 }, 100)
       .wait(300)
       .to({ x: this.width / 4, y: this.height / 3, alpha: 0, zoom: 1 }, 200)
@@ -37,7 +37,7 @@ export class LScore extends Skinned(LScoreSkin, Component) {
   sub(points: number): void {
     this.CurentScore = Math.max(0, this.CurentScore - points);
     this.showScore();
-    this.#fly(`-${points}`, ColorData.Red, { x: this.width / 4, y: this.height / 3 })
+    this.#fly(`-${points}`, tones.pink[2], { x: this.width / 4, y: this.height / 3 })
       .to({ y: this.height + 50, zoom: 1.2 }, 100)
       .wait(300)
       .to({ y: this.height * 4, alpha: 0, zoom: 1 }, 200);
@@ -47,7 +47,7 @@ export class LScore extends Skinned(LScoreSkin, Component) {
     this.LB_Score.text = `${this.CurentScore}/${this.MaxScore}`;
   }
 
-  #fly(text: string, color: number, { x, y }: PointData): Motion<LScore["LB_Curent"]> {
+  #fly(text: string, color: string, { x, y }: PointData): Motion<LScore["LB_Curent"]> {
     const label = this.LB_Curent;
     Motion.stopAll(label);
     label.text = text;

@@ -16,7 +16,8 @@ function heard(kind: string, rows: string[]): Question[] {
 function pictured(row: string): Question {
   const examples = row.split(" ").map(exampleOf);
   const { qp, text } = examples[0]!;
-  return { question: text, choose: examples.map((example) => example.qp), answer: qp, type: 1 };
+  const choose = examples.map((example) => example.qp);
+  return { question: text, questionSound: "图上是什么_mp3", choose, answer: qp, type: 1 };
 }
 
 function sorted(kind: string, row: string): Question {

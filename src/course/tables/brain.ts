@@ -20,7 +20,6 @@ const games: BrainGame[] = [
     gameID: LGames.SHUYISHUNAOLI,
     blood: 3,
     bg: "dsbg01_png",
-    // The game writes each of its rounds into this item.
     item: {
       id: "1",
       questionSound: "狮子",

@@ -6,14 +6,16 @@ const thing = (x: number, y: number): Thing => ({ x, y, width: 100, height: 100 
 let plane: Thing;
 let core: AirplaneCore<Thing>;
 let heard: string[];
+let gone: Thing[];
 
 beforeEach(() => {
   plane = thing(400, 300);
   heard = [];
+  gone = [];
   core = new AirplaneCore(plane, { width: 1334, height: 750 }, 1, {
     second: () => heard.push("second"),
     met: (means) => heard.push(means),
-    gone: () => {},
+    gone: (thing) => gone.push(thing),
     missed: () => heard.push("missed"),
   });
 });
@@ -67,4 +69,13 @@ test("new tiles come every second of the flight", () => {
   expect(heard).toEqual(["second", "second"]);
   for (let i = 0; i < 50; i++) core.update(0.5);
   expect(heard).toHaveLength(2);
+});
+
+test("a hit that ends the flight leaves nothing behind, and takes nothing away twice", () => {
+  const [tile, bomb] = [thing(700, 670), thing(690, 650)];
+  core.ground.add(tile);
+  core.flying.bomb.add(bomb);
+  core.on.met = () => core.clear();
+  core.update();
+  expect(gone).toEqual([tile, bomb]);
 });

@@ -38,9 +38,7 @@ export class ArtilleryPanel extends Skinned(GameArtillerySkin, TargetGame) {
   }
 
   protected override initUI(): void {
-    this.GP_Bullet.destroyChildren();
-    this.GP_Bullet.addChild(...Array.from({ length: this.#shells }, shell));
-    this.GP_Bullet.arrange();
+    this.GP_Bullet.fill(...Array.from({ length: this.#shells }, shell));
     this.Img_BulletBg.width = this.GP_Bullet.width + 40;
     super.initUI();
   }

@@ -1,5 +1,5 @@
 import type { WordItem } from "../../course/records";
-import { chance } from "../../platform/chance";
+import { chance, oneOf } from "../../platform/chance";
 
 /** A mushroom, which may carry an item, or a gap. */
 export interface JumpPlace {
@@ -21,6 +21,6 @@ export class JumpCore {
   }
 
   #draw(): WordItem | undefined {
-    return this.items[Math.floor(chance.random() * this.items.length)];
+    return oneOf(this.items);
   }
 }

@@ -37,6 +37,8 @@ export abstract class BrainGame extends GameBase {
   declare readonly startGroup: View;
   declare readonly L_Blood: LBlood;
   declare readonly L_Timer: LTimer;
+  /** What is to be remembered, where it comes and goes. */
+  declare readonly shangGroup?: View;
   /** The number of the level, where a game shows it. */
   declare readonly levelGroup?: View;
   declare readonly levelLable?: Label;
@@ -63,9 +65,15 @@ export abstract class BrainGame extends GameBase {
   protected override begin(): void {
     this.L_Blood.init(1, () => this.lose());
     this.stopClock();
-    if (this.levelGroup) this.levelGroup.visible = false;
+    for (const later of [this.levelGroup, this.shangGroup]) if (later) later.visible = false;
     this.startGroup.visible = true;
     this.level = 0;
+  }
+
+  /** To the next level, or to its announcement. */
+  protected goOn(): void {
+    if (this.rules.announces) this.announce();
+    else this.next();
   }
 
   protected next(): void {
@@ -80,6 +88,7 @@ export abstract class BrainGame extends GameBase {
 
   /** The number of the next level grows and shrinks; then the level begins. */
   protected announce(): void {
+    this.shangGroup!.visible = false;
     this.showLevel(this.level + 1);
     this.levelGroup!.zoom = 0;
     this.play
@@ -105,12 +114,12 @@ export abstract class BrainGame extends GameBase {
   }
 
   protected pass(): void {
-    const { store, levels, announces, praiseMs, nextMs } = this.rules;
+    const { store, levels, praiseMs, nextMs } = this.rules;
     this.round.end();
     recordLevel(store, this.level);
     if (this.level === levels) this.hasWon();
     if (praiseMs !== undefined) this.play.after(praiseMs, () => PassTips.Ins.show());
-    this.play.after(nextMs, () => (announces ? this.announce() : this.next()));
+    this.play.after(nextMs, () => this.goOn());
   }
 
   /** The level is lost, and the game so much later. */

@@ -4,7 +4,6 @@ import { BrainGame } from "./BrainGame";
 
 /** A crowd to look at; when it has gone there is something to answer with. */
 export abstract class CrowdGame extends BrainGame {
-  /** What is to be remembered. */
   declare readonly shangGroup: View;
   /** What is asked about it. */
   declare readonly xiaGroup: View;
@@ -12,7 +11,8 @@ export abstract class CrowdGame extends BrainGame {
 
   protected override begin(): void {
     super.begin();
-    this.next();
+    this.startGroup.visible = false;
+    this.goOn();
   }
 
   /** Shows the figures in random places, for a shorter time from level to level. */

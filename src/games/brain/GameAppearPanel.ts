@@ -3,9 +3,9 @@ import { PassTips } from "../../core/PassTips";
 import { single } from "../../core/single";
 import { Utils } from "../../core/Utils";
 import type { LProgress } from "../../core/widgets/LProgress";
+import { oneOf } from "../../platform/chance";
 import { Skinned } from "../../platform/view/Component";
 import { CrowdGame } from "./CrowdGame";
-import { oneOf } from "./draw";
 import { pictureOf } from "./pictureOf";
 import { drawSighting } from "./sightings";
 
@@ -48,6 +48,12 @@ export class GameAppearPanel extends Skinned(GameAppearSkin, CrowdGame) {
     super.begin();
   }
 
+  protected override announce(): void {
+    this.xiaGroup.visible = false;
+    this.L_Progress.visible = false;
+    super.announce();
+  }
+
   protected override build(): void {
     const { names, zoom } = this.#herd;
     const { seen, cards } = drawSighting(names);
@@ -64,6 +70,7 @@ export class GameAppearPanel extends Skinned(GameAppearSkin, CrowdGame) {
 
   protected override startDati(): void {
     super.startDati();
+    this.L_Progress.visible = true;
     let found = 0;
     this.cards.forEach((card, i) => {
       const touch = this.round.tap(card, () => {

@@ -2,12 +2,12 @@ import { GameRouteSkin } from "../../../resource/eui_skins/games/brain";
 import { SoundManager } from "../../core/SoundManager";
 import { single } from "../../core/single";
 import { Utils } from "../../core/Utils";
+import { oneOf } from "../../platform/chance";
 import type { Touch } from "../../platform/Scope";
 import { stage } from "../../platform/stage";
 import { Skinned } from "../../platform/view/Component";
 import { burst } from "../shared/burst";
 import { BrainGame } from "./BrainGame";
-import { oneOf } from "./draw";
 import { GameRouteCell } from "./GameRouteCell";
 import { pictureOf } from "./pictureOf";
 import { Route } from "./Route";
@@ -37,11 +37,6 @@ export class GameRoutePanel extends Skinned(GameRouteSkin, BrainGame) {
   };
   route = new Route({ ends: [0, 0], bombs: [] });
   cells: GameRouteCell[] = [];
-
-  protected override begin(): void {
-    super.begin();
-    this.shangGroup.visible = false;
-  }
 
   protected override startDati(): void {
     super.startDati();

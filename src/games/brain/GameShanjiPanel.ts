@@ -2,10 +2,10 @@ import { GameShanjiSkin } from "../../../resource/eui_skins/games/brain";
 import { PassTips } from "../../core/PassTips";
 import { single } from "../../core/single";
 import { Utils } from "../../core/Utils";
+import { oneOf } from "../../platform/chance";
 import { ease } from "../../platform/ease";
 import { Skinned } from "../../platform/view/Component";
 import { BrainGame } from "./BrainGame";
-import { oneOf } from "./draw";
 import { GameShanjiCell } from "./GameShanjiCell";
 import { anyTopic } from "./topics";
 
@@ -33,7 +33,6 @@ export class GameShanjiPanel extends Skinned(GameShanjiSkin, BrainGame) {
     super.begin();
     for (const cell of this.cells) cell.destroy({ children: true });
     this.cells = [];
-    this.shangGroup.visible = false;
     this.#places = Utils.shuffle([...Array(COLUMNS * ROWS).keys()]);
     this.#words = anyTopic();
   }

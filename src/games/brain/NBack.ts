@@ -1,5 +1,4 @@
-import { chance } from "../../platform/chance";
-import { between } from "./draw";
+import { between, chance } from "../../platform/chance";
 
 const CELLS = 9;
 /** A level uses only the first pictures of its topic. */

@@ -1,5 +1,4 @@
-import { shuffle } from "../../platform/chance";
-import { between } from "./draw";
+import { between, shuffle } from "../../platform/chance";
 
 const CARDS = 6;
 

@@ -12,16 +12,14 @@ export class CardStrip extends Row {
 
   /** Hears taps as long as the scope lasts. */
   show(contents: readonly string[], scope: Scope, choose: (place: number) => void): void {
-    this.destroyChildren();
-    contents.forEach((content, place) => {
-      const card = new CardGrid(content, place);
-      this.addChild(card);
+    const cards = contents.map((content, place) => new CardGrid(content, place));
+    cards.forEach((card, place) => {
       scope.tap(card, () => {
         SoundManager.playEffect("touch_mp3");
         choose(place);
       });
     });
-    this.arrange();
+    this.fill(...cards);
     (this.parent as View | null)?.layout();
   }
 }

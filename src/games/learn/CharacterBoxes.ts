@@ -15,10 +15,8 @@ export class CharacterBoxes extends Row {
   }
 
   show(text: string): void {
-    this.destroyChildren();
     const boxes = Array.from(text, (character) => characterBox(character, this.size)).slice(0, this.most);
-    if (boxes.length > 0) this.addChild(...boxes);
-    this.arrange();
+    this.fill(...boxes);
     this.width = boxes.length * (this.size + GAP) - GAP;
   }
 }

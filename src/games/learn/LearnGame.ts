@@ -6,7 +6,6 @@ const GLIDE_MS = 200;
 
 /** A game that can't be lost: a hand shows the child what to touch next. */
 export abstract class LearnGame<Item extends object> extends GameBase<Item> {
-  declare readonly btn_Close: View;
   declare readonly GP_Finger: View;
   declare readonly Img_Finger: View;
   declare readonly xin: View;
@@ -19,10 +18,6 @@ export abstract class LearnGame<Item extends object> extends GameBase<Item> {
 
   protected override initUI(): void {
     this.#scenery ??= new Scenery(this, "game");
-  }
-
-  protected override addEvents(): void {
-    this.scope.tap(this.btn_Close, () => this.clickClose());
   }
 
   protected override begin(): void {

@@ -16,10 +16,6 @@ export class LetterWritePanel extends Skinned(LetterWriteSkin, GameBase) {
     this.L_Timer.visible = this.take("time", 0) > 0;
   }
 
-  protected override addEvents(): void {
-    this.scope.tap(this.btn_Close, () => this.clickClose());
-  }
-
   protected override begin(): void {
     const letter = this.take("letter", "");
     const seconds = this.take("time", 0);

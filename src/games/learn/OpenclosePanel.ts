@@ -47,7 +47,7 @@ export class OpenclosePanel extends Skinned(GameOpencloseSkin, QuestionGame<Open
     this.right();
     this.#show(cell, this.play, 1000, 1000);
     this.play.after(1500, () => this.#name());
-    this.play.after(3500, () => this.L_Progress.add(this._curent_index + 1));
+    this.play.after(3500, () => this.countStep());
     this.nextAfter(3500);
   }
 

@@ -10,7 +10,7 @@ export class SelectCell extends ItemCell {
   }
 
   override setData(item: WordItem): void {
-    this.surface.remove();
+    this.surface.removeFromParent();
     super.setData(item);
     this.addChildAt(this.surface, 0);
   }

@@ -47,7 +47,7 @@ export class TonePanel extends Skinned(GameToneSkin1, GameBase<WordItem>) {
   }
 
   protected override addEvents(): void {
-    this.scope.tap(this.btn_Close, () => this.clickClose());
+    super.addEvents();
     this.play.touch(this.Rt_bg, {
       begin: () => {
         if (this.#step && !isFlat(this.#step.tone)) this.#rider.jump(this.play);

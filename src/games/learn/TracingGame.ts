@@ -15,7 +15,6 @@ const companions = ["lion", "cat", "speakDog", "tiger", "rabbit"];
 /** Letters or numbers to be traced one after another, each against the clock. */
 export abstract class TracingGame extends GameBase<WriteItem> {
   declare readonly Img_bg: Picture;
-  declare readonly btn_Close: View;
   declare readonly GP_List: CardStrip;
   declare readonly GP_Anim: View;
   declare readonly L_Timer: LTimer;
@@ -35,7 +34,7 @@ export abstract class TracingGame extends GameBase<WriteItem> {
   }
 
   protected override addEvents(): void {
-    this.scope.tap(this.btn_Close, () => this.clickClose());
+    super.addEvents();
     this.#choice = this.play.child();
     this.GP_List.show(this.#names, this.#choice, (place) => this.#write(place));
     // A single letter leaves nothing to choose.

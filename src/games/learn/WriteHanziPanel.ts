@@ -33,7 +33,7 @@ export class WriteHanziPanel extends Skinned(WriteHanziSkin, GameBase<CharacterW
   }
 
   protected override addEvents(): void {
-    this.scope.tap(this.btn_Close, () => this.clickClose());
+    super.addEvents();
     this.play.tap(this.Img_Next, () => this.next());
     this.play.tap(this.writeAgainBtn, () => this.writeAgain());
     hear(this.play, "updateWriteBishun", (stroke) => this.say(`${stroke}_write_mp3`));

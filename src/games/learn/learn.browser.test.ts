@@ -178,3 +178,15 @@ test("each stroke is named, and the written character may be left or written aga
     "destroyWriteWebView|天",
   ]);
 });
+
+test("a character written twice doesn't open the way past the next one", () => {
+  const panel = start(WriteHanziPanel.Ins, "sz", [{ zi: "大" }, { zi: "小" }]);
+  MsgManager.emit("updateWriteRes");
+  clock.advance(1600);
+  tap(panel.writeAgainBtn);
+  MsgManager.emit("updateWriteRes");
+  clock.advance(500);
+  tap(panel.Img_Next);
+  clock.advance(2000);
+  expect(panel.Img_Next.visible).toBe(false);
+});

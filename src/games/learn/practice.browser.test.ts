@@ -12,6 +12,7 @@ import { OpenclosePanel } from "./OpenclosePanel";
 import { PyPracticePanel } from "./PyPracticePanel";
 import { SearchPanel } from "./SearchPanel";
 import { SeekPanel } from "./SeekPanel";
+import { SelectPanel } from "./SelectPanel";
 import { SpellPanel } from "./SpellPanel";
 
 let game: { close(): void };
@@ -82,6 +83,19 @@ test("doors: they are asked for when all have been shown, and one right touch de
   clock.advance(100);
   expect(results).toEqual([Result.WON]);
   expect([player.Blood, player.StarLevel]).toEqual([2, 2]);
+});
+
+test("rising cards: who leaves after the last right one has won", () => {
+  const select = SelectPanel.Ins;
+  start(select, { items: [word("a"), word("b")], interferenceItems: [word("c")] });
+  for (const result of [[], [Result.WON]]) {
+    clock.advance(1500);
+    const { item } = select;
+    tap(select.cards.find(({ visible, Data }) => visible && Data!.id === item.id)!);
+    if (result.length > 0) tap(select.btn_Close);
+    expect(results).toEqual(result);
+    clock.advance(2000);
+  }
 });
 
 test("hide and seek: each card counts once, and a bomb takes points and a life", () => {

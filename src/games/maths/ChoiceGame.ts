@@ -46,7 +46,7 @@ export abstract class ChoiceGame<
   protected confirm(voice: string): void {
     this.right();
     if (this.isLast) this.hasWon();
-    this.L_Progress.add(this._curent_index + 1);
+    this.countStep();
     this.say(voice, () => this.nextAfter(0));
   }
 }

@@ -1,8 +1,8 @@
 import type { Label } from "../../platform/view/Label";
 import type { View } from "../../platform/view/View";
 import { QuestionGame } from "../QuestionGame";
-import { showBoard } from "./Blackboard";
 import { readOut } from "./equations";
+import { showBoard } from "./showBoard";
 
 /** A question whose right answer is written on a blackboard and read out before the next one. */
 export abstract class EquationGame<Item extends object | number> extends QuestionGame<Item> {

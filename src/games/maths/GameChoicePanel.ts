@@ -1,10 +1,8 @@
 import { choiceColors, GameChoiceSkin } from "../../../resource/eui_skins/games/choice";
 import { single } from "../../core/single";
 import type { ChoiceItem } from "../../course/items";
-import type { Row } from "../../platform/view/build";
 import { Skinned } from "../../platform/view/Component";
 import { Picture } from "../../platform/view/Picture";
-import type { View } from "../../platform/view/View";
 import { ChoiceGame } from "./ChoiceGame";
 import { DigitKey } from "./DigitKey";
 import { numberRules } from "./rules";
@@ -24,11 +22,11 @@ export class GameChoicePanel extends Skinned(GameChoiceSkin, ChoiceGame<ChoiceIt
       return this.#keys[i];
     });
     for (const key of keys) key.type = type;
-    this.#fill(
-      this.PL_Content,
-      imgs.map((img) => new Picture(img)),
-    );
-    this.#fill(this.PL_Item, keys);
+    this.PL_Content.fill(...imgs.map((img) => new Picture(img)));
+    this.PL_Item.removeChildren();
+    this.PL_Item.fill(...keys);
+    // Their middles stay where they are.
+    for (const row of [this.PL_Content, this.PL_Item]) row.anchor();
     this.say(sound);
     this.offer(
       ind,
@@ -39,12 +37,5 @@ export class GameChoicePanel extends Skinned(GameChoiceSkin, ChoiceGame<ChoiceIt
       },
       keys,
     );
-  }
-
-  /** Puts these in a row, whose middle stays where it is. */
-  #fill(row: Row, views: View[]): void {
-    row.clear().addChild(...views);
-    row.arrange();
-    row.anchor();
   }
 }

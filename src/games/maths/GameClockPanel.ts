@@ -82,7 +82,7 @@ export class GameClockPanel extends Skinned(GameClockSkin, QuestionGame<Step>) {
   }
 
   #done(): void {
-    this.L_Progress.add(this._curent_index + 1);
+    this.countStep();
     this.next();
   }
 }

@@ -60,8 +60,8 @@ export class GameNumberdonghuaPanel extends Skinned(GameNumberdonghuaSkin, Quest
   playSound(): void {
     this.GP_Finger.visible = false;
     this.say(this.item.sound, () => {
-      this.L_Progress.add(this._curent_index + 1);
-      if (this._curent_index === this._items.length - 1) {
+      this.countStep();
+      if (this.isLast) {
         this.next();
         return;
       }

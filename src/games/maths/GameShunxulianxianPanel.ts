@@ -62,7 +62,7 @@ export class GameShunxulianxianPanel extends Skinned(GameShunxulianxianSkin, Que
     const pass = () => PassTips.Ins.show(true, this.IsVs);
     if (last) this.#join(last, key).blink(this.play, pass);
     else pass();
-    this.L_Progress.add(this._curent_index + 1);
+    this.countStep();
     this.next();
   }
 

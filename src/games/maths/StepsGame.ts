@@ -1,9 +1,9 @@
 import { SoundManager } from "../../core/SoundManager";
 import type { Picture } from "../../platform/view/Picture";
 import type { View } from "../../platform/view/View";
-import { showBoard } from "./Blackboard";
 import { ChoiceGame } from "./ChoiceGame";
 import { readOut, symbolPicture } from "./equations";
+import { showBoard } from "./showBoard";
 
 /** One step on the way to an answer. */
 export interface Step {

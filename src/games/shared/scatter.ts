@@ -1,5 +1,5 @@
 import type { PointData } from "pixi.js";
-import { chance } from "../../platform/chance";
+import { between } from "../../platform/chance";
 
 const DRAWS = 200;
 const DEALS = 20;
@@ -31,8 +31,8 @@ function draw(others: PointData[], distance: number, { width, height }: Area, si
   let best = { place: { x: 0, y: 0 }, room: -1 };
   for (let i = 0; i < DRAWS && best.room < distance; i++) {
     const place = {
-      x: Math.floor(chance.random() * (width - side)),
-      y: Math.floor(chance.random() * (height - side)),
+      x: between(0, width - side),
+      y: between(0, height - side),
     };
     const room = Math.min(
       ...others.map(({ x, y }) => Math.max(Math.abs(x - place.x), Math.abs(y - place.y))),

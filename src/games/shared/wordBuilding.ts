@@ -52,5 +52,5 @@ export function letBuild(
 
 function showText({ letters, picture }: LetterTile, isShown: boolean): void {
   letters.visible = isShown;
-  picture.alpha = isShown ? 1 : 0.45;
+  picture.visible = isShown;
 }

@@ -39,7 +39,7 @@ export class OptionKey extends Button {
       text.atMost(WIDTH - 60).anchor(),
     );
     // Below the letter.
-    text.y += 12;
+    text.y += 8;
     this.#text = text;
     this.#glow = glow;
   }

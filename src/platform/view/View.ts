@@ -128,21 +128,10 @@ export class View extends Container {
     return this.box().contains(x, y);
   }
 
-  /** Takes all children off; they may be used again. */
-  clear(): this {
-    this.removeChildren();
-    return this;
-  }
-
   /** Takes all children off for good. */
   destroyChildren(): this {
     for (const child of this.removeChildren()) child.destroy({ children: true });
     return this;
-  }
-
-  /** Takes the view off its parent. */
-  remove(): void {
-    this.removeFromParent();
   }
 
   /** What is gone moves no more. */

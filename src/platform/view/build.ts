@@ -92,6 +92,12 @@ export class Row extends View {
     ...children: View[]
   ) {
     super();
+    this.fill(...children);
+  }
+
+  /** Puts these into the row, in place of what was there. */
+  fill(...children: View[]): void {
+    this.destroyChildren();
     if (children.length > 0) this.addChild(...children);
     this.arrange();
   }

@@ -86,7 +86,7 @@ export class PinyinZimuPanel extends Skinned(PinyinZimuSkin, VireoHomePanel) {
     cloud.y = 20;
     sky.addChild(cloud);
     this.#cross(cloud, width / 2, -200, 90000);
-    const bird = Utils.playDb("bird", sky, { motion: "fly", y: 190 });
+    const bird = Utils.playDb("bird", sky, { motion: "fly", y: 190, scaleX: 0.6 });
     if (bird) this.#cross(bird, width + 200, -150, 25000);
     for (const [label, y, from, to, ms, way, half] of [
       ["flyRight", ground - 160, 0, width + 300, 20000, 30, 2000],
@@ -95,6 +95,7 @@ export class PinyinZimuPanel extends Skinned(PinyinZimuSkin, VireoHomePanel) {
       const butterfly = Utils.createMovieClip("hd")?.gotoAndPlay(label, 0);
       if (!butterfly) return;
       butterfly.y = y;
+      butterfly.zoom = 0.7;
       sky.addChild(butterfly);
       this.#cross(butterfly, from, to, ms);
       const bob = Utils.floatUpdown(butterfly, 2 * half, true, way);

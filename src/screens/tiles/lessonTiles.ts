@@ -41,6 +41,7 @@ export class ShiziVireoMainGrid extends LessonTile {
   protected override paint(key: string, _lesson?: LessonRecord | null): void {
     this.showPlate(this.plate);
     this.showKey(key);
+    this.LB_Content.zoom = 1.8;
   }
 }
 

@@ -1,1 +1,0 @@
-export { ScoreGame as TappingGame } from "../ScoreGame";

@@ -1,0 +1,153 @@
+import { Scope } from "../Scope";
+import { stage } from "../stage";
+import { Label } from "./Label";
+import { Shape } from "./Shape";
+import { View } from "./View";
+
+export interface TextInputStyle {
+  width: number;
+  height: number;
+  /** `lines` goes on in the next line. */
+  type?: "text" | "tel" | "password" | "lines";
+  /** Shown while nothing is typed. */
+  placeholder?: string;
+  maxLength?: number;
+  size?: number;
+  color?: string;
+}
+
+const FONT = "sans-serif";
+const MARGIN = 24;
+const LINE = 1.4;
+const PALE = "#8791ad";
+
+/**
+ * A text to type. The browser's own field lies over the view while it is edited; otherwise the view shows the
+ * text itself, so that whatever opens above covers it.
+ */
+export class TextInput extends View {
+  /** Runs after each edit. */
+  onEdit?: () => void;
+  readonly #field: HTMLInputElement | HTMLTextAreaElement;
+  readonly #label: Label;
+  readonly #scope = new Scope();
+  #editing?: Scope;
+
+  constructor(readonly style: TextInputStyle) {
+    super();
+    const { width, height, size = 36, type } = style;
+    const isLong = type === "lines";
+    this.#label = new Label("", {
+      size,
+      font: FONT,
+      lineHeight: size * LINE,
+      ...(isLong ? { wrap: width - 2 * MARGIN } : {}),
+    });
+    this.#label.pin = isLong ? { left: MARGIN, top: MARGIN } : { left: MARGIN, centerY: 0 };
+    const frame = new Shape();
+    frame.draw.rect(MARGIN, 0, width - 2 * MARGIN, height).fill(0);
+    this.#label.mask = frame.draw;
+    this.addChild(frame, this.#label);
+    this.width = width;
+    this.height = height;
+    this.#field = createField(style);
+    this.#field.addEventListener("input", () => this.onEdit?.());
+    this.#field.addEventListener("blur", () => this.blur());
+    this.#scope.tap(this, () => this.focus());
+    this.#show();
+  }
+
+  get text(): string {
+    return this.#field.value;
+  }
+
+  set text(value: string) {
+    // Setting it moves the cursor to the end.
+    if (value !== this.#field.value) this.#field.value = value;
+    this.#show();
+  }
+
+  /** Browsers open the keyboard only if this is called from a touch. */
+  focus(): void {
+    if (this.#editing && !this.#editing.ended) return;
+    const editing = this.#scope.child();
+    const { canvas } = stage.renderer;
+    const leave = () => this.blur();
+    this.#editing = editing;
+    this.#label.visible = false;
+    document.body.append(this.#field);
+    canvas.addEventListener("pointerup", leave);
+    editing.own(() => {
+      canvas.removeEventListener("pointerup", leave);
+      this.#field.remove();
+      this.#label.visible = true;
+      this.#show();
+      // Some phones leave the page where they had moved it for the keyboard.
+      window.scrollTo(0, 0);
+    });
+    editing.frame(() => this.#follow());
+    this.#follow();
+    this.#field.focus({ preventScroll: true });
+  }
+
+  blur(): void {
+    this.#editing?.end();
+  }
+
+  override destroy(options?: Parameters<View["destroy"]>[0]): void {
+    this.#scope.end();
+    super.destroy(options);
+  }
+
+  /** Keeps the field on the view, and ends with the page that the view is on. */
+  #follow(): void {
+    let top = this.parent;
+    while (top?.parent) top = top.parent;
+    if (top !== stage.root) {
+      this.blur();
+      return;
+    }
+    const { a, b, c, d, tx, ty } = this.getGlobalTransform();
+    const { x, y } = stage.renderer.canvas.getBoundingClientRect();
+    this.#field.style.transform = `matrix(${[a, b, c, d, tx + x, ty + y].join()})`;
+  }
+
+  #show(): void {
+    const { type, placeholder = "", color = "#2b3a67" } = this.style;
+    const { text } = this;
+    this.#label.text = type === "password" && text ? "•".repeat(text.length) : text || placeholder;
+    this.#label.color = text ? color : PALE;
+  }
+}
+
+function createField(style: TextInputStyle): HTMLInputElement | HTMLTextAreaElement {
+  const { width, height, type = "text", placeholder = "", maxLength, size = 36, color = "#2b3a67" } = style;
+  const field = document.createElement(type === "lines" ? "textarea" : "input");
+  if (field instanceof HTMLInputElement) {
+    field.type = type;
+    field.addEventListener("keydown", (event) => {
+      if ((event as KeyboardEvent).key === "Enter") field.blur();
+    });
+  }
+  field.placeholder = placeholder;
+  if (maxLength) field.maxLength = maxLength;
+  Object.assign(field.style, {
+    position: "fixed",
+    left: "0",
+    top: "0",
+    boxSizing: "border-box",
+    width: `${width}px`,
+    height: `${height}px`,
+    padding: type === "lines" ? `${MARGIN}px` : `0 ${MARGIN}px`,
+    border: "0",
+    outline: "0",
+    resize: "none",
+    background: "transparent",
+    font: `${size}px/${LINE} ${FONT}`,
+    color,
+    transformOrigin: "0 0",
+    userSelect: "text",
+    webkitUserSelect: "text",
+  });
+  return field;
+}
