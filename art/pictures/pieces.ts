@@ -23,8 +23,9 @@ const square = (size: number, name: string) => drawing(size, size, icon(name, 0,
 
 /** A flat surface with a coloured border, to be written on. */
 function card(width: number, height: number, hue: HueName, ...inside: string[]): Drawing {
-  const rim = Math.max(5, Math.min(width, height) * 0.045);
-  const corner = Math.min(width, height) * 0.22;
+  const side = Math.min(width, height);
+  const rim = Math.min(9, Math.max(5, side * 0.045));
+  const corner = Math.min(60, side * 0.22);
   const face = shade("card", "#ffffff", "#fff9e8");
   const look = { fill: face.fill, stroke: hues[hue][1], "stroke-width": rim };
   return drawing(
@@ -254,7 +255,8 @@ export const pieces: Record<string, Drawing> = {
   jsq_button_blue_bg: tab("blue"),
   jsq_button_blue_light_bg: plate(200, 76, ["#cfeeff", "#a3dcfb", "#6fb7e0"]),
   kuang01: card(100, 100, "orange"),
-  kuang03: card(100, 100, "blue"),
+  /** A piece that is selected. */
+  kuang03: card(100, 100, "orange", box(7, 7, 86, 86, 18, { fill: "#ffe58a" })),
   kuang04: card(140, 140, "orange"),
   link_bg: card(100, 100, "green"),
   dizimu: card(200, 200, "blue"),

@@ -1,6 +1,7 @@
 import type { OpenParam } from "../core/Panel";
 import { SoundManager } from "../core/SoundManager";
 import { UIManager } from "../core/UIManager";
+import { ask, type Query } from "../platform/api";
 import { ease } from "../platform/ease";
 import { Scope } from "../platform/Scope";
 import { Box } from "../platform/view/build";
@@ -59,10 +60,24 @@ export abstract class Popup extends Component {
     });
   }
 
+  /** A button that isn't armed takes no touch, and looks it. */
+  protected arm(button: View, isArmed: boolean): void {
+    button.touchable = isArmed;
+    button.alpha = isArmed ? 1 : 0.5;
+  }
+
   /** Speaks until the pop-up closes. */
   protected say(voice: string, then?: () => void): void {
     const speaking = SoundManager.playEffect(voice, then);
     this.scope.own(() => SoundManager.stopEffect(speaking));
+  }
+
+  /** Asks the server; a reply that comes after the pop-up has closed is dropped. */
+  protected ask(call: string, query: Query, onReply: (reply: string) => void): void {
+    const { scope } = this;
+    ask(call, query, (reply) => {
+      if (!scope.ended) onReply(reply);
+    });
   }
 
   #appear(): void {

@@ -1,5 +1,13 @@
+import { PopAppPkgPage } from "../accounts/PopAppPkgPage";
+import { PopFeedBackPage } from "../accounts/PopFeedBackPage";
+import { PopJubaotousuPage } from "../accounts/PopJubaotousuPage";
+import { PopKcjsPage } from "../accounts/PopKcjsPage";
+import { PopLoginPage } from "../accounts/PopLoginPage";
 import { PopParentPage } from "../accounts/PopParentPage";
+import { PopRegPage } from "../accounts/PopRegPage";
+import { PopSharePage } from "../accounts/PopSharePage";
 import { PopUnlockNoticePage } from "../accounts/PopUnlockNoticePage";
+import { PopUserInfoPage } from "../accounts/PopUserInfoPage";
 import { PopXyPage } from "../accounts/PopXyPage";
 import { PopYhxyPage } from "../accounts/PopYhxyPage";
 import { PopYszcPage } from "../accounts/PopYszcPage";
@@ -29,6 +37,9 @@ import { GameRoutePanel } from "../games/brain/GameRoutePanel";
 import { GameShanjiPanel } from "../games/brain/GameShanjiPanel";
 import { GameShuyishunaoliPanel } from "../games/brain/GameShuyishunaoliPanel";
 import { GameShuzishunxuPanel } from "../games/brain/GameShuzishunxuPanel";
+import { GameCleanNaoliPage } from "../games/brain/puzzles/GameCleanNaoliPage";
+import { GamePairNaoliPage } from "../games/brain/puzzles/GamePairNaoliPage";
+import { GamePuzzleImageNaoliPage } from "../games/brain/puzzles/GamePuzzleImageNaoliPage";
 import { AlphabetPanel } from "../games/learn/AlphabetPanel";
 import { GameTupianchazhaoPanel } from "../games/learn/GameTupianchazhaoPanel";
 import { GameTupianlianxianPanel } from "../games/learn/GameTupianlianxianPanel";
@@ -89,10 +100,12 @@ import { GameXuanfuhaoPanel } from "../games/maths/GameXuanfuhaoPanel";
 import { GameXushuxuandijiPanel } from "../games/maths/GameXushuxuandijiPanel";
 import { GameYuanjiaoPanel } from "../games/maths/GameYuanjiaoPanel";
 import { MathSelectPanel } from "../games/maths/MathSelectPanel";
+import { GameChallengePanel } from "../games/tests/GameChallengePanel";
 import { GameClassTestPanel } from "../games/tests/GameClassTestPanel";
 import { GameFenhezhuanxiangPanel } from "../games/tests/GameFenhezhuanxiangPanel";
 import { GameJisuanqiPanel } from "../games/tests/GameJisuanqiPanel";
 import { GameUnitTestPanel } from "../games/tests/GameUnitTestPanel";
+import { ChallengeMainPanel } from "../screens/ChallengeMainPanel";
 import { ClassTestMainPanel } from "../screens/ClassTestMainPanel";
 import { EndPanel } from "../screens/EndPanel";
 import { EnglishVireoMainPanel } from "../screens/homes/EnglishVireoMainPanel";
@@ -107,6 +120,7 @@ import { ShiziVireoMainPanel } from "../screens/homes/ShiziVireoMainPanel";
 import { ZimuMainPanel } from "../screens/homes/ZimuMainPanel";
 import { ZimuVireoMainPanel } from "../screens/homes/ZimuVireoMainPanel";
 import { InitPanel } from "../screens/InitPanel";
+import { LoadingClass } from "../screens/LoadingClass";
 import { LoadingPanel } from "../screens/LoadingPanel";
 import { EnglishVireoLessonPanel } from "../screens/lists/EnglishVireoLessonPanel";
 import { LessonPanel } from "../screens/lists/LessonPanel";
@@ -126,6 +140,7 @@ export const allScreens = {
   Basket2Panel,
   BasketPanel,
   BubblePanel,
+  ChallengeMainPanel,
   ClassTestMainPanel,
   CleanPanel,
   CutPanel,
@@ -137,8 +152,10 @@ export const allScreens = {
   FindPanel,
   GameAppearPanel,
   GameBackPanel,
+  GameChallengePanel,
   GameChoicePanel,
   GameClassTestPanel,
+  GameCleanNaoliPage,
   GameClockPanel,
   GameClocklianxianPanel,
   GameClockxuanPanel,
@@ -162,11 +179,13 @@ export const allScreens = {
   GameLianjiajianfaPanel,
   GameMathTupianlianxianPanel,
   GameNumberdonghuaPanel,
+  GamePairNaoliPage,
   GamePanduanduoshaoPanel,
   GamePanduanfangxiangPanel,
   GamePanduanzuoyouPanel,
   GamePingshifaPanel,
   GamePoshifaPanel,
+  GamePuzzleImageNaoliPage,
   GameRoutePanel,
   GameShanjiPanel,
   GameShugunPanel,
@@ -191,6 +210,7 @@ export const allScreens = {
   LetterWritePanel,
   LinePanel,
   LinkPanel,
+  LoadingClass,
   LoadingPanel,
   MainPanel,
   MathArcheryPanel,
@@ -211,8 +231,16 @@ export const allScreens = {
   PinyinSpellPanel,
   PinyinZimuLearnPanel,
   PinyinZimuPanel,
+  PopAppPkgPage,
+  PopFeedBackPage,
+  PopJubaotousuPage,
+  PopKcjsPage,
+  PopLoginPage,
   PopParentPage,
+  PopRegPage,
+  PopSharePage,
   PopUnlockNoticePage,
+  PopUserInfoPage,
   PopXyPage,
   PopYhxyPage,
   PopYszcPage,

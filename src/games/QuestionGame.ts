@@ -30,16 +30,20 @@ export abstract class QuestionGame<Item extends object | number> extends RatedGa
   declare readonly L_Progress: LProgress;
 
   protected override readonly rules: QuestionRules = {};
-  protected _curent_index = -1;
+  #index = -1;
   protected question = new Scope();
 
   /** The item being asked. */
   get item(): Item {
-    return this._items[this._curent_index]!;
+    return this._items[this.#index]!;
+  }
+
+  protected get isFirst(): boolean {
+    return this.#index === 0;
   }
 
   protected get isLast(): boolean {
-    return this._curent_index >= this._items.length - 1;
+    return this.#index >= this._items.length - 1;
   }
 
   protected abstract ask(item: Item): void;
@@ -55,7 +59,7 @@ export abstract class QuestionGame<Item extends object | number> extends RatedGa
     const { shuffles, opening } = this.rules;
     this.L_Progress.init(this._items.length);
     if (shuffles) Utils.shuffle(this._items);
-    this._curent_index = -1;
+    this.#index = -1;
     this.next();
     if (opening) this.question.after(opening[1], () => this.say(opening[0]));
   }
@@ -63,8 +67,8 @@ export abstract class QuestionGame<Item extends object | number> extends RatedGa
   /** The next question, or the end. */
   protected next(): void {
     this.question.end();
-    this._curent_index++;
-    const item = this._items[this._curent_index];
+    this.#index++;
+    const item = this._items[this.#index];
     if (item === undefined) {
       this.winAfter(this.rules.winMs ?? 0);
       return;
@@ -91,7 +95,7 @@ export abstract class QuestionGame<Item extends object | number> extends RatedGa
 
   /** Shows on the bar that the question is done. */
   protected countStep(): void {
-    this.L_Progress.add(this._curent_index + 1);
+    this.L_Progress.add(this.#index + 1);
   }
 
   /** Counts the question and goes on to the next one. */

@@ -8,7 +8,7 @@ import type { Picture } from "../platform/view/Picture";
 
 export interface RatedRules {
   music?: string;
-  /** The background of each skin, for records that name none. */
+  /** The background of each skin, for records that name none; else it is the one that the screen was made with. */
   grounds?: readonly string[];
   /** What a record leaves out doesn't come from the last play. */
   fresh?: boolean;
@@ -27,6 +27,7 @@ export abstract class RatedGame<Item extends object | number> extends GameBase<I
   /** 0 for a game without. */
   protected lives = 0;
   protected seconds = 0;
+  #ground?: string;
   #scenery?: Scenery;
 
   protected override initData(): void {
@@ -37,8 +38,8 @@ export abstract class RatedGame<Item extends object | number> extends GameBase<I
 
   protected override initUI(): void {
     const { grounds = [], scenery } = this.rules;
-    const ground = this.carry("bg", grounds[this.carry("sk", 1) - 1] ?? grounds[0] ?? "");
-    if (ground) this.Img_bg.source = ground;
+    this.#ground ??= this.Img_bg.source;
+    this.Img_bg.source = this.carry("bg", grounds[this.carry("sk", 1) - 1] ?? grounds[0] ?? this.#ground);
     this.L_Blood.visible = this.lives > 0;
     this.L_Timer.visible = this.seconds > 0;
     this.L_Blood.pin = { top: 34, right: this.seconds > 0 ? 200 : 30 };

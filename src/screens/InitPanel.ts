@@ -92,7 +92,7 @@ export class InitPanel extends Skinned(InitPanelSkin, Panel) {
   }
 
   #showFigure(): void {
-    for (const child of this.GP_Anim.removeChildren()) child.destroy({ children: true });
+    this.GP_Anim.destroyChildren();
     const name = this.className === "nl" || !this.className ? "sx" : this.className;
     Utils.playDb(`${name}Loading`, this.GP_Anim, { motion: "" });
   }

@@ -10,4 +10,4 @@ const quiz: Player<QuizGame> = ({ testDesc, startBtn, testRes, startBtn1, nextTi
   else tap(asked!.choose.find(({ value }) => (value === asked!.question.answer) === right)!);
 };
 
-export default team({ GameClassTestPanel: quiz, GameUnitTestPanel: quiz });
+export default team({ GameChallengePanel: quiz, GameClassTestPanel: quiz, GameUnitTestPanel: quiz });

@@ -1,6 +1,7 @@
-import { group } from "../../../src/platform/view/build";
+import { group, label } from "../../../src/platform/view/build";
+import type { Label } from "../../../src/platform/view/Label";
 import type { View } from "../../../src/platform/view/View";
-import { card, closeButton } from "../kit";
+import { card, closeButton, fonts, tones } from "../kit";
 
 /** The card of a pop-up, in the middle of the stage. */
 export const sheet = (width: number, height: number, ...content: View[]): View =>
@@ -10,4 +11,18 @@ export const sheet = (width: number, height: number, ...content: View[]): View =
 export function closableSheet(width: number, height: number, ...content: View[]) {
   const popCloseBtn = closeButton({ x: 34, y: 34 });
   return { page: sheet(width, height, ...content, popCloseBtn), popCloseBtn };
+}
+
+/** A text that leads somewhere. x and y are its middle. */
+export function link(text: string, x: number, y: number, size = 38): View & { caption: Label } {
+  const [width, height] = [text.length * size + 20, size + 40];
+  const caption = label(text, {
+    x: width / 2,
+    y: height / 2,
+    center: true,
+    size,
+    font: fonts.title,
+    color: tones.blue[2],
+  });
+  return Object.assign(group({ x, y, width, height, center: true }, caption), { caption });
 }

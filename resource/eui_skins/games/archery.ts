@@ -14,7 +14,7 @@ const SIZE = 200;
 
 /** The middle of a target among so many: they stand on an arc, all as far from the bow. */
 export function placeOf(i: number, count: number) {
-  const step = Math.min(38, 76 / (count - 1));
+  const step = Math.min(38, 90 / (count - 1));
   const angle = ((i - (count - 1) / 2) * step * Math.PI) / 180;
   return { x: 667 + 555 * Math.sin(angle), y: 750 - 555 * Math.cos(angle) };
 }

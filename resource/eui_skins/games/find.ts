@@ -9,6 +9,8 @@ import { gameBackground, ratedHead } from "./head";
 /** What stands in the two pictures is so much larger than it is measured there. */
 const ZOOM = 1.4;
 const RIM = 12;
+/** So far from the edge nothing lies. */
+const EDGE = 22;
 const RADIUS = 30;
 
 const DAISIES = 16;
@@ -39,10 +41,10 @@ type Frame = [x: number, y: number, width: number, height: number];
 /** Two pictures to be compared, each measured inside. */
 function pictures(...frames: [Frame, Frame]) {
   const surfaces = frames.map(([x, y, width, height]) =>
-    meadow(x, y, width * ZOOM + 2 * RIM, height * ZOOM + 2 * RIM),
+    meadow(x, y, width * ZOOM + 2 * EDGE, height * ZOOM + 2 * EDGE),
   );
   const halves = frames.map(([x, y, width, height]) =>
-    group({ x: x + RIM, y: y + RIM, width, height, zoom: ZOOM }),
+    group({ x: x + EDGE, y: y + EDGE, width, height, zoom: ZOOM }),
   );
   return Object.assign(group({}, ...surfaces, ...halves), { halves });
 }
@@ -51,7 +53,7 @@ function pictures(...frames: [Frame, Frame]) {
 export function ring(side: number): Shape {
   const shape = new Shape();
   shape.draw
-    .circle(side / 2, side / 2, side / 2 + 4)
+    .circle(side / 2, side / 2, side / 2 + 10)
     .fill("#ffffff")
     .stroke({ color: tones.green[1], width: 6 });
   shape.width = side;
@@ -63,8 +65,8 @@ export const GameFindSkin = skin(() => {
   const back = gameBackground("");
   const maps = [
     // Beside each other, or one above the other.
-    pictures([20, 128, 440, 412], [674, 128, 440, 412]),
-    pictures([39, 118, 880, 200], [39, 434, 880, 200]),
+    pictures([20, 128, 426, 398], [674, 128, 426, 398]),
+    pictures([39, 118, 866, 186], [39, 434, 866, 186]),
   ];
   scene(...maps);
   return { ...back, maps, ...ratedHead() };

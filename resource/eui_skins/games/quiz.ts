@@ -125,3 +125,21 @@ export const QuizSkin = skin(() => ({
   ...review(),
   btn_Close: closeButton(),
 }));
+
+/** There is no second run on the same day. */
+export const GameChallengeSkin = skin(() => {
+  const quiz = QuizSkin();
+  const caption = { center: true, size: 30, font: fonts.title, color: ink };
+  const challengeDaysLabel = figures({ x: 1239, y: 160, size: 56 }, "#ff8a1f");
+  quiz.testDesc.addChild(
+    scene(
+      card(150, 210, { x: 1164, y: 30 }),
+      image("sign_challenge_png", { x: 1239, y: 84, fit: 74, center: true }),
+      challengeDaysLabel,
+      label("连续天数", { ...caption, x: 1239, y: 204 }),
+    ),
+  );
+  quiz.startBtn1.visible = false;
+  quiz.backBtn.x = 667;
+  return { ...quiz, challengeDaysLabel };
+});

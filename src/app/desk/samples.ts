@@ -19,9 +19,11 @@ import { LGames } from "../../course/LGames";
 import type { GameRecord } from "../../course/records";
 import { PinyinSpellCard } from "../../games/learn/tracing/cards";
 import { GameUnitTestPanel } from "../../games/tests/GameUnitTestPanel";
+import { Config } from "../../platform/Config";
 import { Scope } from "../../platform/Scope";
 import { store } from "../../platform/store";
 import { View } from "../../platform/view/View";
+import { LoadingClass } from "../../screens/LoadingClass";
 import { ChallengeGrid } from "../../screens/tiles/ChallengeGrid";
 import { ChallengePrizeGrid } from "../../screens/tiles/ChallengePrizeGrid";
 import { EnglishVireoGrid } from "../../screens/tiles/EnglishVireoGrid";
@@ -88,6 +90,8 @@ const lessonScreens: Record<string, [course: string, lesson?: string, chapter?: 
   AlphabetPanel: ["py"],
   PinyinDianduPanel: ["py", "vireo"],
   PinyinSpellPanel: ["py"],
+  ChallengeMainPanel: ["sx"],
+  GameChallengePanel: ["sx"],
   ClassTestMainPanel: ["sx"],
   GameClassTestPanel: ["sx"],
   "GameClassTestPanel-zm": ["zm"],
@@ -108,6 +112,10 @@ export const samples: Record<string, () => void> = {
     launch.setData("sx");
     launch.open();
     launch.showBtn();
+  },
+  LoadingClass: () => {
+    LoadingClass.Ins.open();
+    LoadingClass.Ins.setUI("益智消消乐", "移动物体,两个相同的物体就能消除");
   },
   TeachingPanel: () => {
     DBCenter.enter("sx");
@@ -159,6 +167,15 @@ export const samples: Record<string, () => void> = {
   PopUnlockNoticePage: () => {
     samples.MathMainPanel!();
     screens.get("PopUnlockNoticePage")?.open();
+  },
+  PopAppPkgPage: () => {
+    for (const app of ["sx", "zm", "py", "sz", "en", "nl", "zmVireo", "sxVireo"])
+      Config.marketApps[app] = app;
+    screens.get("PopAppPkgPage")?.open();
+  },
+  PopUserInfoPage: () => {
+    Object.assign(DBCenter, { userid: 1024, mobile: "13800000000", token: "desk", isShowAppMarket: "0" });
+    screens.get("PopUserInfoPage")?.open();
   },
   Consent: () => {
     samples.InitPanel!();

@@ -36,7 +36,7 @@ export class JumpPanel extends Skinned(GameJumpSkin, ScoreGame) {
   protected override begin(): void {
     super.begin();
     const lion = this.player!;
-    for (const old of this.GP_Content.removeChildren()) old.destroy({ children: true });
+    this.GP_Content.destroyChildren();
     this.GP_Track.x = 0;
     this.strips.forEach((strip, i) => {
       strip.x = i * strip.width - BEHIND;

@@ -31,7 +31,7 @@ export class KantupinciPanel extends Skinned(GameKantupinciSkin, QuestionGame<Wo
   }
 
   protected override ask(item: WordBuildItem): void {
-    for (const old of this.GP_Content.removeChildren()) old.destroy({ children: true });
+    this.GP_Content.destroyChildren();
     this.GP_Anim.show({ ...item, tu: item.tu ?? item.ci });
     this.boxes = [...item.ci].map(tile(1));
     this.pieces = Utils.shuffle(offered(item)).map(tile(3));
@@ -42,7 +42,7 @@ export class KantupinciPanel extends Skinned(GameKantupinciSkin, QuestionGame<Wo
       if (!isWhole) return;
       this.question.end();
       this.play.after(600, () => this.say(`${item.ci}_mp3`));
-      this.play.after(3000, () => this.L_Progress.add(this._curent_index + 1));
+      this.play.after(3000, () => this.countStep());
       this.nextAfter(3000);
     });
   }

@@ -35,7 +35,7 @@ export class LinePanel extends Skinned(GameLineSkin, RatedGame<LineItem>) {
 
   protected override begin(): void {
     super.begin();
-    for (const old of this.GP_Content.removeChildren()) old.destroy({ children: true });
+    this.GP_Content.destroyChildren();
     const columns = [this.#deal(this.take("left", []), true), this.#deal(this.take("right", []), false)];
     this.core = new LineCore(this._items, columns, this.lines, this.play, {
       touched: ({ Data }, isChosen) => {

@@ -19,7 +19,7 @@ export abstract class CrowdGame extends BrainGame {
   protected showCrowd(figures: readonly string[], zoomOf: (name: string) => number): void {
     Utils.shuffle([...this.aniGroups]).forEach((place, i) => {
       const name = figures[i];
-      for (const old of place.removeChildren()) old.destroy({ children: true });
+      place.destroyChildren();
       if (name) Utils.playDb(name, place, { motion: "idle", scaleX: zoomOf(name) });
     });
     this.shangGroup.visible = true;

@@ -37,7 +37,7 @@ export class GameShuyishunaoliPanel extends Skinned(GameShuyishunaoliSkin, Crowd
   protected override startDati(): void {
     super.startDati();
     const { asked, answer, choose } = this.crowd!;
-    for (const old of this.aniGroupQuestion.removeChildren()) old.destroy({ children: true });
+    this.aniGroupQuestion.destroyChildren();
     Utils.playDb(asked, this.aniGroupQuestion, { motion: "idle", scaleX: zoomOf(asked) });
     this.choose.forEach((tile, i) => {
       tile.value = choose[i]!;

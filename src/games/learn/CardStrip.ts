@@ -6,7 +6,8 @@ import { CardGrid } from "./CardGrid";
 
 /** Cards side by side, to choose what the screen shows. */
 export class CardStrip extends Row {
-  constructor() {
+  /** `room` is left empty after the last card. */
+  constructor(readonly room = 0) {
     super(16);
   }
 
@@ -20,6 +21,8 @@ export class CardStrip extends Row {
       });
     });
     this.fill(...cards);
+    const last = cards.at(-1);
+    if (last) this.width = last.x + last.width + this.room;
     (this.parent as View | null)?.layout();
   }
 }

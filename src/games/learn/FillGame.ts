@@ -16,7 +16,7 @@ import { GappedWord } from "./GappedWord";
 const PAUSE = 500;
 const FILLED = "spell_cell_bg_4_png";
 
-export const fillRules: RatedRules = { grounds: ["dsbg02_png"], scenery: true, fresh: true };
+export const fillRules: RatedRules = { scenery: true, fresh: true };
 
 /** Parts of a word are missing, and the child taps them in their order. */
 export abstract class FillGame extends RatedGame<PracticeItem> {

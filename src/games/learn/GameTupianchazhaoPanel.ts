@@ -14,7 +14,7 @@ export class GameTupianchazhaoPanel extends Skinned(
     return single(GameTupianchazhaoPanel);
   }
 
-  protected override readonly rules = { music: "bgm_12_mp3", shuffles: true, winMs: 1000 };
+  protected override readonly rules = { music: "bgm_12_mp3", shuffles: true, winMs: 1000, fresh: true };
 
   protected override namesOf(item: PictureSearchItem): string[] {
     return item.imgs;

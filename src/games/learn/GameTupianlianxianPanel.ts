@@ -19,6 +19,7 @@ export class GameTupianlianxianPanel extends Skinned(
     music: "bgm_12_mp3",
     opening: ["连一连_mp3", 1000] as const,
     winMs: 1000,
+    fresh: true,
   };
 
   protected override ask({ choose }: PictureLinkItem): void {

@@ -20,7 +20,7 @@ export class OpenclosePanel extends Skinned(GameOpencloseSkin, QuestionGame<Open
     return single(OpenclosePanel);
   }
 
-  protected override readonly rules = { shuffles: true, winMs: 1000 };
+  protected override readonly rules = { shuffles: true, winMs: 1000, fresh: true };
   cells: OpencloseCell[] = [];
 
   protected override ask({ lables, donghua }: OpenCloseItem): void {

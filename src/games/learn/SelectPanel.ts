@@ -15,6 +15,7 @@ export class SelectPanel extends Skinned(GameSelectSkin, RisingGame<WordItem>) {
     music: "spring_festival_2019_normal_mp3",
     grounds: ["dsbg02_png", "dsbg07_png"],
     scenery: true,
+    fresh: true,
   };
 
   protected override getInterference(item: WordItem): WordItem[] {

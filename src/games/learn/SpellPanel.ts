@@ -19,7 +19,7 @@ export class SpellPanel extends Skinned(GameSpellSkin, RatedGame<WordItem>) {
     return single(SpellPanel);
   }
 
-  protected override readonly rules = { grounds: ["dsbg07_png"], fresh: true };
+  protected override readonly rules = { fresh: true };
   /** In the order of the word, the letters hidden until they are found. */
   boxes: LetterTile[] = [];
   #pieces: LetterTile[] = [];

@@ -27,7 +27,7 @@ export class GameXuandijiPanel extends Skinned(GameXuandijiSkin, QuestionGame<nu
   }
 
   protected override ask(place: number): void {
-    if (this._curent_index > 0) {
+    if (!this.isFirst) {
       this.question.after(1000, () => this.playSound());
       this.#listen(place);
       return;

@@ -159,7 +159,7 @@ export abstract class QuizGame extends Skinned(QuizSkin, GameBase) {
     this.praise.source = passed ? "taibangle_png" : "jiayou_png";
     this.#lion ??= Utils.playDb("lion", this.lion);
     this.#lion?.play(passed ? "jump" : "idle");
-    this.#beckon(passed ? this.backBtn : this.startBtn1);
+    this.#beckon(passed || !this.startBtn1.visible ? this.backBtn : this.startBtn1);
   }
 
   #report(result: TestResult, on: typeof this.result): void {

@@ -71,8 +71,11 @@ export class TextInput extends View {
   focus(): void {
     if (this.#editing && !this.#editing.ended) return;
     const editing = this.#scope.child();
-    const { canvas } = stage.renderer;
-    const leave = () => this.blur();
+    const canvas = stage.renderer.canvas as HTMLCanvasElement;
+    const leave = ({ clientX, clientY }: PointerEvent) => {
+      const { x, y } = canvas.getBoundingClientRect();
+      if (!this.holds(stage.point({ x: clientX - x, y: clientY - y }), stage.root)) this.blur();
+    };
     this.#editing = editing;
     this.#label.visible = false;
     document.body.append(this.#field);

@@ -79,7 +79,7 @@ export class PinyinZimuPanel extends Skinned(PinyinZimuSkin, VireoHomePanel) {
   /** A bird, a cloud and two butterflies cross the sky, again and again. */
   #float(): void {
     const sky = this.GP_Content;
-    for (const old of sky.removeChildren()) old.destroy({ children: true });
+    sky.destroyChildren();
     const { width } = sky;
     const ground = sky.height - 50;
     const cloud = new Picture("yun1_png");

@@ -49,7 +49,7 @@ export abstract class ChapterListPanel extends Panel {
     this.scope.tap(this.btn_Close, () => this.clickClose());
     if (this.flag) DBCenter[this.flag] = "vireo";
     this.#chooseLesson();
-    for (const tile of this.chapsContainer.removeChildren()) tile.destroy({ children: true });
+    this.chapsContainer.destroyChildren();
     this._curent_lesson = LessonManager.getLessonInfo(this.table, this._curent_data);
     if (this._curent_lesson) {
       this.showHeader(this._curent_lesson);

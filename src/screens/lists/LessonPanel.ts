@@ -96,7 +96,7 @@ export class LessonPanel extends Skinned(LessonSkin, ChapterListPanel) {
   }
 
   #showBadge(): void {
-    for (const old of this.GP_Py.removeChildren()) old.destroy({ children: true });
+    this.GP_Py.destroyChildren();
     const badge = new PyGrid();
     const key = this._curent_data;
     const isLetter = DBCenter.CurentProject === "zm";

@@ -50,9 +50,10 @@ test("items fall into the gaps below them, and new ones follow", () => {
   const core = board("ab", "cb", "dd", "ef");
   core.clean(core.check());
   expect(shown(core)).toEqual(["a.", "c.", "..", "ef"]);
-  const falls = core
-    .move()
-    .map(({ from, to }) => `${from ? `${from.row}${from.col}` : "new"}>${to.row}${to.col}`);
-  expect(falls).toEqual(["new>21", "10>20", "new>11", "00>10", "new>01", "new>00"]);
+  expect(core.fall().map(({ from, to }) => `${from.row}${from.col}>${to.row}${to.col}`)).toEqual([
+    "10>20",
+    "00>10",
+  ]);
+  expect(places([core.refill()])).toEqual(["21 11 01 00"]);
   expect(shown(core).join(" ")).toMatch(/^[xyz]{2} a[xyz] c[xyz] ef$/);
 });

@@ -1,9 +1,9 @@
 import { type Cell, makeCells, type Named, pick } from "./cells";
 
-/** An item that came down to a cell; without `from` it is a new one. */
+/** An item that came down from one cell to another. */
 export interface Fall<Item> {
   to: Cell<Item>;
-  from?: Cell<Item>;
+  from: Cell<Item>;
 }
 
 const MOST_DEALS = 100;
@@ -73,18 +73,26 @@ export class CleanCore<Item extends Named> {
     for (const cell of groups.flat()) cell.data = undefined;
   }
 
-  /** Lets the items fall into the empty cells below them, and new ones after them. */
-  move(): Fall<Item>[] {
+  /** Lets the items fall into the empty cells below them. */
+  fall(): Fall<Item>[] {
     const falls: Fall<Item>[] = [];
     for (const to of [...this.#all].reverse()) {
       if (to.data) continue;
       const above = this.cells.slice(0, to.row).reverse();
       const from = above.find((row) => row[to.col]!.data)?.[to.col];
-      to.data = from?.data ?? this.drawNew(to);
-      if (from) from.data = undefined;
+      if (!from) continue;
+      to.data = from.data;
+      from.data = undefined;
       falls.push({ to, from });
     }
     return falls;
+  }
+
+  /** Puts new items into the cells that are still empty, and returns these cells. */
+  refill(): Cell<Item>[] {
+    const empty = [...this.#all].reverse().filter(({ data }) => !data);
+    for (const cell of empty) cell.data = this.drawNew(cell);
+    return empty;
   }
 
   /** The equal items that touch each other, from this cell on. */

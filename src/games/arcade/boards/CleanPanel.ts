@@ -143,15 +143,12 @@ export class CleanPanel extends Skinned(GameCleanSkin, BoardGame) {
   }
 
   #fall(): void {
-    for (const { from, to } of this.core.move()) {
-      if (from) {
-        this.cards.set(to, this.cards.get(from)!);
-        this.cards.delete(from);
-        this.#slide(to);
-      } else {
-        this.#drop(to, 4, SLIDE_MS);
-      }
+    for (const { from, to } of this.core.fall()) {
+      this.cards.set(to, this.cards.get(from)!);
+      this.cards.delete(from);
+      this.#slide(to);
     }
+    for (const cell of this.core.refill()) this.#drop(cell, 4, SLIDE_MS);
     this.play.after(SETTLE_MS, () => {
       const groups = this.core.check();
       if (groups.length > 0) this.#clear(groups);

@@ -5,7 +5,7 @@ import { single } from "../../../core/single";
 import type { WordItem } from "../../../course/records";
 import { Motion } from "../../../platform/Motion";
 import { Skinned } from "../../../platform/view/Component";
-import type { Picture } from "../../../platform/view/Picture";
+import { turnCard } from "../../shared/turnCard";
 import { BoardGame } from "./BoardGame";
 import { drawPairs } from "./cells";
 import { type PairCell, PairCore } from "./PairCore";
@@ -58,33 +58,15 @@ export class PairPanel extends Skinned(GamePairSkin, BoardGame) {
     this.say(cell.data!.sound);
     const first = this.core.select(cell);
     if (this.core.isCleared) this.hasWon();
-    this.#turn(cell, true, 70, () => {
+    turnCard(this.play, this.cards.get(cell)!, 70, undefined, () => {
       if (first) this.play.after(LOOK_MS, () => this.#judge(first, cell));
     });
-  }
-
-  /** The card spins before it shows its other side. */
-  #turn(cell: Place, isOpen: boolean, ms: number, then?: () => void): void {
-    const card = this.cards.get(cell)!;
-    Motion.stopAll(card);
-    card.scaleX = 1;
-    this.play
-      .move(card)
-      .to({ scaleX: 0 }, ms)
-      .to({ scaleX: 1 }, ms)
-      .to({ scaleX: 0 }, ms)
-      .call(() => {
-        (card.surface as Picture).source = isOpen ? "dizimu_png" : "back_png";
-        card.cell.visible = isOpen;
-        then?.();
-      })
-      .to({ scaleX: 1 }, ms);
   }
 
   #judge(first: Place, second: Place): void {
     const cells = [first, second];
     if (first.status === PairCellStatusType.BACK) {
-      for (const cell of cells) this.#turn(cell, false, 100);
+      for (const cell of cells) turnCard(this.play, this.cards.get(cell)!, 100, "back_png");
       return;
     }
     for (const cell of cells) this.#vanish(cell);
