@@ -23,6 +23,15 @@ test("an incomplete report is refused and kept nowhere", () => {
   expect(state.progress.size).toBe(0);
 });
 
+test("a challenge is ranked by the score within its check value", () => {
+  const state = new ServerState();
+  const ask = (address: string) => answer(state, `/${address}`)!;
+  expect(ask(`challengeRes.php?&userId=7&token=t&st=200&s=${200 * 95}`)).toBe("1");
+  expect(ask("challengeRes.php?&userId=8&token=t&st=200&s=19001")).toBe("-1");
+  const { today } = JSON.parse(ask("challenge.php?userId=7&token=t&random=0.5"));
+  expect(today.slice(0, 3).map(({ userId }: { userId: string }) => userId)).toEqual(["1001", "7", "1002"]);
+});
+
 let server: ViteDevServer;
 beforeAll(async () => {
   server = await createServer({

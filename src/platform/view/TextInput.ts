@@ -71,17 +71,15 @@ export class TextInput extends View {
   focus(): void {
     if (this.#editing && !this.#editing.ended) return;
     const editing = this.#scope.child();
-    const canvas = stage.renderer.canvas as HTMLCanvasElement;
-    const leave = ({ clientX, clientY }: PointerEvent) => {
-      const { x, y } = canvas.getBoundingClientRect();
-      if (!this.holds(stage.point({ x: clientX - x, y: clientY - y }), stage.root)) this.blur();
-    };
+    const { canvas } = stage.renderer;
+    const leave = () => this.blur();
     this.#editing = editing;
     this.#label.visible = false;
     document.body.append(this.#field);
-    canvas.addEventListener("pointerup", leave);
+    // Without it, phones take a touch near the field for one on the field.
+    canvas.addEventListener("click", leave);
     editing.own(() => {
-      canvas.removeEventListener("pointerup", leave);
+      canvas.removeEventListener("click", leave);
       this.#field.remove();
       this.#label.visible = true;
       this.#show();

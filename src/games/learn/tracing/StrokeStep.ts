@@ -38,6 +38,8 @@ export class StrokeStep extends Skinned(StrokeStepSkin, Component) {
     this.Img_StartPoint.position.set(...stroke.way[0]!);
     this.Img_EndPoint.source = `${2 * number}_png`;
     this.Img_EndPoint.position.set(...stroke.way.at(-1)!);
+    // Until it is this stroke's turn.
+    for (const mark of [this.Img_StartPoint, this.Img_EndPoint]) mark.alpha = 0.3;
     this.Img_Finger.visible = false;
   }
 
@@ -52,6 +54,7 @@ export class StrokeStep extends Skinned(StrokeStepSkin, Component) {
     this.#play = play;
     this.mark(true);
     for (const mark of [this.Img_StartPoint, this.Img_EndPoint]) {
+      mark.alpha = 1;
       play.move(mark).to({ zoom: 1.2 }, 300).wait(100).to({ zoom: 1 }, 300).wait(100).loop();
     }
     for (const [x, y] of along(this.stroke.way, DOTS)) this.bg.draw.circle(x, y, 4).fill("#a9c3e8");
