@@ -176,7 +176,7 @@ export const bundles: Record<string, Content> = {
   chapters: { density: 1.25, pictures: png(kindTiles) },
   maths: { density: 0.9, pictures: png(mathsLessons) },
   english: { density: 1.25, pictures: png(topicTitles) },
-  puzzles: { density: 0.7, pictures: png(puzzlePieces) },
+  puzzles: { density: 1.1, pictures: png(puzzlePieces) },
   ...Object.fromEntries(
     Object.entries(words()).map(([name, pictures]) => [
       name,

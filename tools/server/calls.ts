@@ -1,5 +1,4 @@
 import { type Account, accountCalls } from "./accounts.ts";
-
 import { challengeCalls, firstEntries } from "./challenge.ts";
 
 /** What the stand-in remembers until it is started again. */

@@ -17,6 +17,7 @@ import { DBCenter } from "../../course/DBCenter";
 import { LessonManager } from "../../course/LessonManager";
 import { LGames } from "../../course/LGames";
 import type { GameRecord } from "../../course/records";
+import { WordImageShowPage } from "../../games/brain/puzzles/WordImageShowPage";
 import { PinyinSpellCard } from "../../games/learn/tracing/cards";
 import { GameUnitTestPanel } from "../../games/tests/GameUnitTestPanel";
 import { Config } from "../../platform/Config";
@@ -188,6 +189,7 @@ export const samples: Record<string, () => void> = {
     UIManager.showUI(card);
     card.setData("b", new Scope(), () => {});
   },
+  WordImageShowPage: () => WordImageShowPage.Ins.show("elephant", "大象"),
   PassLevel: () => {
     UIManager.showUI(PassLevel.Ins);
     PassLevel.Ins.play(2);

@@ -1,0 +1,11 @@
+import { Box, type Place, place } from "../../../src/platform/view/build";
+import { TextInput, type TextInputStyle } from "../../../src/platform/view/TextInput";
+
+/** A white field to type in. */
+export function field(style: TextInputStyle & Place): TextInput {
+  const input = new TextInput(style);
+  const paper = new Box({ color: "#ffffff", radius: 24, border: { color: "#ffc14d", width: 5 } });
+  paper.pin = { fill: true };
+  input.addChildAt(paper, 0);
+  return place(input, style);
+}

@@ -1,0 +1,165 @@
+import { hear, MsgManager } from "../core/buses";
+import { SoundManager } from "../core/SoundManager";
+import { screens } from "../core/screens";
+import { DBCenter } from "../course/DBCenter";
+import type { Query } from "../platform/api";
+import { chance } from "../platform/chance";
+import type { Label } from "../platform/view/Label";
+import type { TextInput } from "../platform/view/TextInput";
+import type { View } from "../platform/view/View";
+import { type Account, readAccount } from "./account";
+import { Popup } from "./Popup";
+
+const SEND = "发送验证码";
+const WAIT_SECONDS = 60;
+const WRONG_MOBILE = "请输入正确的手机号";
+
+const isMobile = (text: string) => /^1\d{10}$/.test(text);
+
+/** Leaves only digits in a field, and no more than that many. */
+function digits(field: TextInput, most: number): string {
+  field.text = field.text.replace(/\D/g, "").slice(0, most);
+  return field.text;
+}
+
+/** What a login and a registration share: a mobile number, a code sent to it, a password, and the consent. */
+export abstract class AccountForm extends Popup {
+  declare readonly mobile: TextInput;
+  declare readonly code: TextInput;
+  declare readonly pwd: TextInput;
+  declare readonly sendCode: View & { caption: Label };
+  declare readonly notice: Label;
+  declare readonly agreeXyCheck: View;
+  declare readonly tick: View;
+  declare readonly popYszcBtn: View;
+  declare readonly popYhxyBtn: View;
+  declare readonly submitBtn: View;
+
+  /** Who asks for the consent, and the notice that it was given. */
+  protected abstract readonly consent: readonly [from: string, notice: string];
+  /** What the server's codes mean. */
+  protected abstract readonly refusals: Record<string, string>;
+  protected abstract readonly codeReplies: Record<string, string>;
+  /** A code was sent a moment ago. */
+  protected isWaiting = false;
+
+  protected override onShow(): void {
+    this.tick.visible = false;
+    this.notice.text = "";
+    this.sendCode.caption.text = SEND;
+    this.isWaiting = false;
+    this.mobile.onEdit = () => this.#editMobile();
+    this.code.onEdit = () => {
+      if (digits(this.code, 6)) this.notice.text = "";
+    };
+    this.scope.own(() => {
+      for (const field of [this.mobile, this.code, this.pwd]) field.text = "";
+    });
+    this.press(this.popYszcBtn, () => screens.get("PopYszcPage")?.open());
+    this.press(this.popYhxyBtn, () => screens.get("PopYhxyPage")?.open());
+    this.press(this.submitBtn, () => this.#submit());
+    this.scope.tap(this.sendCode, () => this.onSendCode());
+    this.scope.tap(this.agreeXyCheck, () => {
+      this.tick.visible = !this.tick.visible;
+    });
+    hear(this.scope, this.consent[1], () => {
+      this.tick.visible = true;
+      SoundManager.playClickSound();
+      this.#submit();
+    });
+    this.arm(this.submitBtn, true);
+    this.arm(this.sendCode, true);
+  }
+
+  protected abstract onSendCode(): void;
+
+  /** Sends the form, whose number is right and which has the consent. */
+  protected abstract send(): void;
+
+  protected abstract welcome(account: Account): void;
+
+  /** A whole number was typed. */
+  protected onMobile(_isRight: boolean): void {}
+
+  /** Whether code and password, where they are asked for, can be right. */
+  protected get fault(): string | undefined {
+    if (this.code.visible && this.code.text.length !== 6) return "请输入正确的验证码";
+    if (this.pwd.visible && this.pwd.text.length < 6) return "请输入6个字符以上的密码";
+    return undefined;
+  }
+
+  /** Tells of a number that can't be right. */
+  protected checkMobile(): boolean {
+    const isRight = isMobile(this.mobile.text);
+    if (!isRight) this.notice.text = WRONG_MOBILE;
+    return isRight;
+  }
+
+  /** Shows what the operator tells everybody who comes here. */
+  protected askNotice(query: Query = {}): void {
+    this.ask("regMsg", { classType: DBCenter.DefaultClassType, ...query }, (reply) => {
+      this.notice.text = reply;
+    });
+  }
+
+  /** Has a code sent; the next one can be had in a minute. */
+  protected requestCode(call: string, query: Query): void {
+    let left = WAIT_SECONDS;
+    const show = () => {
+      this.sendCode.caption.text = `${left}秒后重发`;
+    };
+    this.isWaiting = true;
+    this.arm(this.sendCode, false);
+    show();
+    const waiting = this.scope.every(1000, () => {
+      left--;
+      if (left >= 0) {
+        show();
+        return;
+      }
+      waiting.stop();
+      this.isWaiting = false;
+      this.sendCode.caption.text = SEND;
+      this.arm(this.sendCode, true);
+    });
+    this.ask(call, query, (reply) => {
+      if (Object.hasOwn(this.codeReplies, reply)) this.notice.text = this.codeReplies[reply]!;
+    });
+  }
+
+  /** Sends the form. It can be sent again once the server has refused it. */
+  protected submit(call: string, query: Query): void {
+    this.arm(this.submitBtn, false);
+    const { deviceId, classType, apkInfo } = DBCenter;
+    this.ask(call, { ...query, deviceId, classType, apkInfo, random: chance.random() }, (reply) => {
+      if (Object.hasOwn(this.refusals, reply)) {
+        this.notice.text = this.refusals[reply]!;
+        this.arm(this.submitBtn, true);
+        return;
+      }
+      const account = readAccount(reply);
+      if (account) this.welcome(account);
+    });
+  }
+
+  /** Tells the app who is there now. */
+  protected announce(): void {
+    MsgManager.emit("updateUserInfo");
+    MsgManager.emit("updateLessonInfo");
+  }
+
+  #editMobile(): void {
+    const mobile = digits(this.mobile, 11);
+    if (!mobile) return;
+    this.notice.text = "";
+    if (mobile.length === 11) this.onMobile(this.checkMobile());
+  }
+
+  #submit(): void {
+    if (!this.checkMobile()) return;
+    const { fault } = this;
+    if (fault) this.notice.text = fault;
+    else if (this.tick.visible) this.send();
+    else screens.get("PopXyPage")?.open(this.consent[0]);
+  }
+}

@@ -1,0 +1,30 @@
+import { PopKcjsSkin } from "../../resource/eui_skins/accounts/introduction";
+import { single } from "../core/single";
+import { DBCenter } from "../course/DBCenter";
+import { Skinned } from "../platform/view/Component";
+import { Popup } from "./Popup";
+
+const courses = ["sz", "sx", "py", "zm", "en"] as const;
+
+/** Tells parents what each course teaches. */
+export class PopKcjsPage extends Skinned(PopKcjsSkin, Popup) {
+  static get Ins(): PopKcjsPage {
+    return single(PopKcjsPage);
+  }
+
+  protected override onShow(): void {
+    for (const code of courses) this.press(this[`${code}Btn`], () => this.changeKecheng(code));
+    this.changeKecheng(DBCenter.CurentProject || "sz");
+  }
+
+  /** Brain training has no text of its own and shows that of the characters. */
+  changeKecheng(course: string): void {
+    const chosen = course === "nl" ? "sz" : course;
+    for (const code of courses) {
+      this[code].visible = code === chosen;
+      this[`${code}Btn`].img.source = code === chosen ? "redCubeBottom_png" : "purpleCubeBottom_png";
+    }
+    this.kcScroller.stopMotion();
+    this.kcScroller.scrollY = 0;
+  }
+}

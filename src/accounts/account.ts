@@ -1,0 +1,41 @@
+import { courses } from "../course/courses";
+import { DBCenter, isAccount } from "../course/DBCenter";
+import { store } from "../platform/store";
+
+/** What the server hands to whoever logs in. */
+export interface Account {
+  userId: number | string;
+  mobile: string;
+  token: string;
+  areaId?: number | string | null;
+  /** How far each course has got, by the course's number. */
+  classProcess?: { type: number | string; process?: string | null }[] | null;
+}
+
+/** The account in a reply, if it is one. */
+export function readAccount(reply: string): Account | undefined {
+  try {
+    const account: Partial<Account> | null = JSON.parse(reply);
+    return isAccount(account?.userId ?? 0, account?.token ?? "") ? (account as Account) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+export function keepAccount({ userId, mobile, token }: Account): void {
+  keep({ userid: userId, mobile, token });
+}
+
+/** A course that the server knows nothing of keeps the progress that is stored here. */
+export function keepProgress({ areaId, classProcess }: Account): void {
+  keep({ areaId: areaId ?? 0 });
+  for (const { type, process } of classProcess ?? []) {
+    const course = Object.values(courses).find((one) => one.start && one.type === Number(type));
+    if (course && process && process !== "null") store.set(course.lessons, process);
+  }
+}
+
+function keep(fields: Partial<Pick<typeof DBCenter, "userid" | "mobile" | "token" | "areaId">>): void {
+  Object.assign(DBCenter, fields);
+  for (const [key, value] of Object.entries(fields)) store.set(key, value);
+}

@@ -1,0 +1,231 @@
+import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from "vitest";
+import { openApp } from "../../test/app";
+import { tap } from "../../test/finger";
+import { MsgManager } from "../core/buses";
+import { UIManager } from "../core/UIManager";
+import { DBCenter } from "../course/DBCenter";
+import { LessonManager } from "../course/LessonManager";
+import { clock } from "../platform/clock";
+import { store } from "../platform/store";
+import type { TextInput } from "../platform/view/TextInput";
+import { PopLoginPage } from "./PopLoginPage";
+import { PopRegPage } from "./PopRegPage";
+import { PopXyPage } from "./PopXyPage";
+
+const MOBILE = "13800138000";
+const SETTLED = 500;
+const ACCOUNT = {
+  userId: 7,
+  mobile: MOBILE,
+  token: "t7",
+  areaId: 12345,
+  classProcess: [
+    { type: 3, process: ",sx_2_1" },
+    { type: 4, process: "null" },
+    { type: 5, process: "" },
+    { type: 6, process: ",nl_1" },
+  ],
+};
+
+/** What was asked of the server, and what it answers by call; a call without an answer fails. */
+const asked: [call: string, query: Record<string, string>][] = [];
+let answers: Record<string, string> = {};
+
+beforeAll(() => openApp());
+
+beforeEach(() => {
+  for (const key of ["userid", "mobile", "token", "areaId", "sxLessons", "szLessons"]) store.set(key, "");
+  Object.assign(DBCenter, { userid: 0, mobile: "", token: "", areaId: 0, deviceId: "d&1" });
+  DBCenter.enter("sx");
+  LessonManager.classInit();
+  asked.length = 0;
+  answers = { regMsg: "welcome", loginOrReg: JSON.stringify(ACCOUNT), userReg: JSON.stringify(ACCOUNT) };
+  vi.stubGlobal("fetch", async (address: string) => {
+    const { pathname, searchParams } = new URL(address, location.href);
+    const call = pathname.match(/(\w+)\.php$/)![1]!;
+    asked.push([call, Object.fromEntries(searchParams)]);
+    return new Response(answers[call] ?? "", { status: call in answers ? 200 : 500 });
+  });
+});
+
+afterEach(() => {
+  for (const view of [...UIManager.uiLayer.children]) (view as unknown as { close(): void }).close();
+  vi.unstubAllGlobals();
+});
+
+const answered = () => new Promise((go) => setTimeout(go, 5));
+
+function type(field: TextInput, text: string): void {
+  tap(field);
+  const element = document.activeElement as HTMLInputElement;
+  element.value = text;
+  element.dispatchEvent(new InputEvent("input"));
+  field.blur();
+}
+
+async function open<P extends PopLoginPage | PopRegPage>(page: P, reason?: string): Promise<P> {
+  page.open(reason);
+  clock.advance(SETTLED);
+  await answered();
+  return page;
+}
+
+function fill(page: PopLoginPage | PopRegPage): void {
+  type(page.mobile, MOBILE);
+  if (page.code.visible) type(page.code, "123456");
+  if (page.pwd.visible) type(page.pwd, "a&b=c#+%");
+  tap(page.agreeXyCheck);
+}
+
+async function press(page: PopLoginPage | PopRegPage): Promise<void> {
+  tap(page.submitBtn);
+  await answered();
+}
+
+describe("the login", () => {
+  test("stores the account and the progress that the server has, and tells the app", async () => {
+    store.set("szLessons", ",sz_天_drill");
+    const page = await open(PopLoginPage.Ins);
+    const told: unknown[] = [];
+    const hear = ({ name }: { name: string }) => told.push([name, page.IsShow]);
+    for (const name of ["updateUserInfo", "updateLessonInfo"]) MsgManager.on(name, hear);
+    fill(page);
+    await press(page);
+    for (const name of ["updateUserInfo", "updateLessonInfo"]) MsgManager.off(name, hear);
+    expect(asked.at(-1)).toMatchObject(["loginOrReg", { type: "1", mobile: MOBILE, code: "123456" }]);
+    expect(asked.at(-1)![1]).not.toHaveProperty("pwd");
+    expect(["userid", "mobile", "token", "areaId"].map((key) => store.get(key))).toEqual([
+      "7",
+      MOBILE,
+      "t7",
+      "12345",
+    ]);
+    expect(DBCenter.isLoggedIn).toBe(true);
+    expect([store.get("sxLessons"), store.get("szLessons")]).toEqual([",sx_2_1", ",sz_天_drill"]);
+    expect(LessonManager.CurentChapID).toBe("sx_2_1");
+    expect(told).toContainEqual(["updateUserInfo", false]);
+    expect([page.pwd.text, page.code.text]).toEqual(["", ""]);
+  });
+
+  test("by password sends it as it was typed", async () => {
+    const page = await open(PopLoginPage.Ins);
+    tap(page.loginTypeBtn);
+    fill(page);
+    await press(page);
+    expect(asked.at(-1)).toMatchObject(["loginOrReg", { type: "0", pwd: "a&b=c#+%", deviceId: "d&1" }]);
+    expect(asked.at(-1)![1]).not.toHaveProperty("code");
+  });
+
+  test.each([
+    ["-5", "验证码错误"],
+    ["-6", "一个账号只能登陆5台设备"],
+  ])("that is refused by %s says why, and can be tried again", async (code, text) => {
+    answers.loginOrReg = code;
+    const page = await open(PopLoginPage.Ins);
+    fill(page);
+    await press(page);
+    expect([page.notice.text, page.IsShow, DBCenter.isLoggedIn]).toEqual([text, true, false]);
+    await press(page);
+    expect(asked.filter(([call]) => call === "loginOrReg")).toHaveLength(2);
+  });
+
+  test.each(["<html>busy</html>", "null", "{}", '{"userId":0,"token":"t"}'])(
+    "isn't taken for done after the reply %s",
+    async (reply) => {
+      answers.loginOrReg = reply;
+      const page = await open(PopLoginPage.Ins);
+      fill(page);
+      await press(page);
+      await press(page);
+      expect([page.IsShow, DBCenter.isLoggedIn, store.get("userid")]).toEqual([true, false, ""]);
+      expect(asked.filter(([call]) => call === "loginOrReg")).toHaveLength(1);
+    },
+  );
+
+  test("needs the consent, and goes on once it is given", async () => {
+    const page = await open(PopLoginPage.Ins);
+    fill(page);
+    tap(page.agreeXyCheck);
+    await press(page);
+    clock.advance(SETTLED);
+    expect([asked.at(-1)![0], PopXyPage.Ins.IsShow]).toEqual(["regMsg", true]);
+    tap(PopXyPage.Ins.agree);
+    await answered();
+    expect([page.IsShow, PopXyPage.Ins.IsShow, DBCenter.isLoggedIn]).toEqual([false, false, true]);
+  });
+
+  test("tells the caller's reason once, else the server's notice", async () => {
+    const page = await open(PopLoginPage.Ins, "first log in");
+    expect([page.notice.text, asked]).toEqual(["first log in", []]);
+    page.close();
+    await open(page);
+    expect(page.notice.text).toBe("welcome");
+  });
+
+  test("drops an answer that comes after the page has closed", async () => {
+    const page = await open(PopLoginPage.Ins);
+    fill(page);
+    tap(page.submitBtn);
+    page.close();
+    await open(page);
+    expect([page.IsShow, page.notice.text, DBCenter.isLoggedIn]).toEqual([true, "welcome", false]);
+  });
+});
+
+test.each([
+  ["1380a", "1380", "", 0],
+  ["23800138000", "23800138000", "请输入正确的手机号", 0],
+  ["138 0013 80009", MOBILE, "", 1],
+])("of %s the number %s stays, and a code can be sent to a right one", async (typed, text, notice, sent) => {
+  const page = await open(PopLoginPage.Ins);
+  type(page.mobile, typed);
+  tap(page.sendCode);
+  expect([page.mobile.text, page.notice.text]).toEqual([text, notice]);
+  expect(asked.filter(([call]) => call === "userSms")).toHaveLength(sent);
+});
+
+test("the next code can be had after a minute, whatever is typed meanwhile", async () => {
+  answers.userSms = "1";
+  const page = await open(PopLoginPage.Ins);
+  type(page.mobile, MOBILE);
+  tap(page.sendCode);
+  await answered();
+  expect([page.notice.text, page.sendCode.caption.text]).toEqual(["验证码已发送请注意查看", "60秒后重发"]);
+  type(page.mobile, MOBILE);
+  tap(page.sendCode);
+  clock.advance(60_000);
+  expect(page.sendCode.caption.text).toBe("0秒后重发");
+  clock.advance(1000);
+  expect(page.sendCode.caption.text).toBe("发送验证码");
+  tap(page.sendCode);
+  expect(asked.filter(([call]) => call === "userSms")).toHaveLength(2);
+});
+
+describe("the registration", () => {
+  test("logs the new account in and leaves the progress alone", async () => {
+    const login = await open(PopLoginPage.Ins);
+    tap(login.regBtn);
+    const page = PopRegPage.Ins;
+    clock.advance(SETTLED);
+    expect([login.IsShow, page.IsShow]).toEqual([false, true]);
+    store.set("sxLessons", ",sx_3_1");
+    fill(page);
+    await press(page);
+    expect(asked.at(-1)).toMatchObject(["userReg", { code: "123456", pwd: "a&b=c#+%", classType: "3" }]);
+    expect([page.IsShow, DBCenter.token, store.get("token")]).toEqual([false, "t7", "t7"]);
+    expect([store.get("areaId"), store.get("sxLessons")]).toEqual(["", ",sx_3_1"]);
+  });
+
+  test("asks for what is missing, in order", async () => {
+    const page = await open(PopRegPage.Ins);
+    tap(page.sendCode);
+    expect([page.notice.text, page.sendCode.caption.text]).toEqual(["请输入正确的手机号", "发送验证码"]);
+    type(page.mobile, MOBILE);
+    await press(page);
+    expect(page.notice.text).toBe("请输入正确的验证码");
+    type(page.code, "123456");
+    await press(page);
+    expect(page.notice.text).toBe("请输入6个字符以上的密码");
+    expect(asked.map(([call]) => call)).toEqual(["regMsg"]);
+  });
+});

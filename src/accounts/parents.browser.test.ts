@@ -1,0 +1,277 @@
+import { beforeAll, beforeEach, describe, expect, test } from "vitest";
+import { openApp } from "../../test/app";
+import { tap } from "../../test/finger";
+import { MsgManager } from "../core/buses";
+import { screens } from "../core/screens";
+import { UIManager } from "../core/UIManager";
+import { courses } from "../course/courses";
+import { DBCenter } from "../course/DBCenter";
+import { LessonManager } from "../course/LessonManager";
+import { eDBCenter } from "../english/eDBCenter";
+import { Config } from "../platform/Config";
+import { clock } from "../platform/clock";
+import { store } from "../platform/store";
+import { PopAppPkgPage } from "./PopAppPkgPage";
+import { PopFeedBackPage } from "./PopFeedBackPage";
+import { PopJubaotousuPage } from "./PopJubaotousuPage";
+import { PopKcjsPage } from "./PopKcjsPage";
+import { PopParentPage } from "./PopParentPage";
+import { PopSharePage } from "./PopSharePage";
+import { PopUserInfoPage } from "./PopUserInfoPage";
+
+/** A pop-up has grown. */
+const SETTLED = 500;
+const sent: string[] = [];
+const asked: URL[] = [];
+let reply: string | undefined;
+
+beforeAll(async () => {
+  window.sendToNative = (message) => sent.push(message);
+  Config.marketApps.py = "app.pinyin";
+  Config.marketApps.sx = "app.itself";
+  await openApp();
+  window.fetch = async (address) => {
+    asked.push(new URL(String(address), location.href));
+    if (reply === undefined) throw new TypeError("offline");
+    // A real response is read a little later.
+    const text = reply;
+    return { ok: true, text: async () => text } as Response;
+  };
+});
+
+beforeEach(() => {
+  for (const view of [...UIManager.uiLayer.children]) (view as unknown as { close(): void }).close();
+  sent.length = 0;
+  asked.length = 0;
+  reply = "1";
+});
+
+/** The reply has come. */
+const answered = () => new Promise((resolve) => setTimeout(resolve));
+
+function open<P extends { open(): void }>(page: P): P {
+  page.open();
+  clock.advance(SETTLED);
+  return page;
+}
+
+describe("the course introduction", () => {
+  const shown = () =>
+    (["sz", "sx", "py", "zm", "en"] as const).filter((code) => PopKcjsPage.Ins[code].visible);
+  const marked = () =>
+    (["sz", "sx", "py", "zm", "en"] as const).filter(
+      (code) => PopKcjsPage.Ins[`${code}Btn`].img.source === "redCubeBottom_png",
+    );
+
+  test.each([
+    ["sx", "sx"],
+    ["nl", "sz"],
+    ["", "sz"],
+  ])("opens in course '%s' with that of '%s'", (course, tab) => {
+    DBCenter.enter(course);
+    open(PopKcjsPage.Ins);
+    expect([shown(), marked()]).toEqual([[tab], [tab]]);
+  });
+
+  test("begins each text at its top", () => {
+    const page = open(PopKcjsPage.Ins);
+    page.kcScroller.content.y = -100;
+    tap(page.enBtn);
+    expect([shown(), marked(), page.kcScroller.scrollY]).toEqual([["en"], ["en"], 0]);
+  });
+});
+
+test("sharing is asked of the host, as often as a parent likes", () => {
+  const page = open(PopSharePage.Ins);
+  for (const way of [page.haoyou, page.pyq, page.pyq]) tap(way);
+  expect([sent, page.IsShow]).toEqual([["fx|1", "fx|2", "fx|2"], true]);
+});
+
+test("other apps open in the market, beside a banner that leaves with the page", () => {
+  const page = open(PopAppPkgPage.Ins);
+  expect(page.apps).toHaveLength(1);
+  tap(page.apps[0]!);
+  expect(page.IsShow).toBe(true);
+  tap(page.popCloseBtn);
+  expect(sent).toEqual(["showBannerAd|0", "intentMarket|app.pinyin", "closeBannerAd|0"]);
+});
+
+describe.each([
+  ["feedback", () => PopFeedBackPage.Ins, "请输入10个字以上的反馈", "问题反馈错误", "您的问题已经反馈成功"],
+  [
+    "a complaint",
+    () => PopJubaotousuPage.Ins,
+    "请输入10个字以上的举报投诉内容",
+    "举报投诉错误",
+    "举报投诉成功",
+  ],
+])("%s", (_, page, short, failed, done) => {
+  test("is sent whole, and once", async () => {
+    DBCenter.userid = "";
+    const form = open(page());
+    form.feedBackInput.text = "一二三四五六七八九";
+    tap(form.feedBackBtn);
+    expect([form.feedBackNotice.text, asked]).toEqual([short, []]);
+
+    const text = "声音&type=2\n没有了 100%";
+    form.feedBackInput.text = text;
+    reply = "-2";
+    tap(form.feedBackBtn);
+    await answered();
+    expect(form.feedBackNotice.text).toBe(failed);
+
+    reply = "1";
+    tap(form.feedBackBtn);
+    await answered();
+    tap(form.feedBackBtn);
+    expect(form.feedBackNotice.text).toBe(done);
+    expect(asked.map(({ searchParams }) => [...searchParams])).toEqual(
+      Array(2).fill([
+        ["feedContent", text],
+        ["userId", "0"],
+        ["type", "1"],
+      ]),
+    );
+
+    form.close();
+    open(form);
+    expect([form.feedBackInput.text, form.feedBackNotice.text]).toEqual(["", ""]);
+    form.feedBackInput.text = text;
+    tap(form.feedBackBtn);
+    expect(asked).toHaveLength(3);
+  });
+});
+
+describe("the user centre", () => {
+  const told: string[] = [];
+  MsgManager.on("updateUserInfo", () => told.push("user"));
+  MsgManager.on("updateLessonInfo", () => told.push("lessons"));
+
+  beforeEach(() => {
+    localStorage.clear();
+    DBCenter.enter("sx");
+    for (const [key, value] of Object.entries({
+      userid: "7",
+      mobile: "13800000000",
+      token: "t&1",
+      areaId: "0",
+    }))
+      store.set(key, value);
+    LessonManager.classInit();
+    DBCenter.isShowAppMarket = "0";
+    told.length = 0;
+  });
+
+  /** Answers the gate's question. */
+  function pass(): void {
+    const gate = PopParentPage.Ins;
+    clock.advance(SETTLED);
+    const [a = 0, b = 0] = gate.question.text.match(/\d+/g)!.map(Number);
+    for (const digit of String(a * b)) tap(gate.numbers[Number(digit)]!);
+    clock.advance(SETTLED);
+  }
+
+  test.each(["1234", "1234a", "123456"])("takes no area '%s'", (typed) => {
+    const page = open(PopUserInfoPage.Ins);
+    page.areaIdInput.text = typed;
+    tap(page.areaIdConfirm);
+    expect([page.userInfoNotice.text, asked]).toEqual(["请输入正确的学区ID", []]);
+  });
+
+  test("keeps the area that the server accepts", async () => {
+    const page = open(PopUserInfoPage.Ins);
+    page.areaIdInput.text = "01234";
+    reply = "-3";
+    tap(page.areaIdConfirm);
+    await answered();
+    expect([page.userInfoNotice.text, store.get("areaId")]).toEqual(["学区ID错误", "0"]);
+    reply = "1";
+    tap(page.areaIdConfirm);
+    await answered();
+    expect(asked.at(-1)!.search).toBe("?areaId=01234&userId=7&token=t%261");
+    expect([store.get("areaId"), page.areaId.text, page.areaId1.visible]).toEqual(["01234", "01234", false]);
+    page.close();
+    expect(open(page).areaId2.visible).toBe(true);
+  });
+
+  test("opens everything for a parent, for good", () => {
+    const page = open(PopUserInfoPage.Ins);
+    tap(page.unlockAllBtn);
+    pass();
+    expect(store.get("isUnlockAll")).toBe("1");
+    expect(told).toContain("lessons");
+    for (const course of ["sx", "py", "sz", "zm"] as const) {
+      DBCenter.enter(course);
+      LessonManager.classInit();
+      expect(LessonManager.unLockArray).toEqual(expect.arrayContaining(LessonManager.LessonsArray[course]!));
+      expect(LessonManager.getNextChapID(LessonManager.CurentChapID)).toBe("");
+    }
+    page.close();
+    open(page);
+    expect([page.unlockAllGroup.visible, page.lockAllGroup.visible]).toEqual([false, true]);
+    tap(page.lockAllBtn);
+    pass();
+    expect([page.unlockAllGroup.visible, store.get("isUnlockAll")]).toEqual([true, "0"]);
+    expect(store.get(courses.sx.lessons)).toBe(",sx_19_3");
+  });
+
+  test("logs out, and forgets all but the brain training", () => {
+    store.set("nlLessons", "kept");
+    store.set("sxLessons", ",sx_3_1");
+    LessonManager.classInit();
+    eDBCenter.ins.lessonSubjects[101] = 1;
+    told.length = 0;
+    const page = open(PopUserInfoPage.Ins);
+    tap(page.logOutBtn);
+    expect([DBCenter.isLoggedIn, DBCenter.mobile, store.get("token"), store.get("sxLessons")]).toEqual([
+      false,
+      "",
+      "",
+      "",
+    ]);
+    expect([store.get("nlLessons"), LessonManager.CurentChapID]).toEqual(["kept", "sx_1_1"]);
+    expect([eDBCenter.ins.lessonSubjects[101], page.IsShow, told[0]]).toEqual([0, false, "user"]);
+  });
+
+  test("deletes the account only for a parent, and then also logs out", () => {
+    reply = undefined;
+    const page = open(PopUserInfoPage.Ins);
+    tap(page.logOffBtn);
+    expect([asked, DBCenter.isLoggedIn]).toEqual([[], true]);
+    pass();
+    expect(asked[0]!.search).toMatch(/^\?userId=7&token=t%261&random=0\.\d+$/);
+    expect([DBCenter.isLoggedIn, page.IsShow, PopParentPage.Ins.IsShow]).toEqual([false, false, false]);
+  });
+
+  test("can't delete the account in the edition of an app market", () => {
+    DBCenter.isShowAppMarket = "1";
+    expect(open(PopUserInfoPage.Ins).logOffBtn.visible).toBe(false);
+  });
+
+  test("offers a newer package and shows how it comes", () => {
+    const page = open(PopUserInfoPage.Ins);
+    page.onVersionComplete("3");
+    expect(page.updateGameBtn.visible).toBe(false);
+    page.onVersionComplete("4");
+    tap(page.updateGameBtn);
+    expect([sent, page.updating.visible]).toEqual([[`updateGame|4|${Config.updateUrl}`], true]);
+    const texts = ["40", "100", "101"].map((progress) => {
+      DBCenter.updateGameProgress = progress;
+      MsgManager.emit("updateGameProgress");
+      return page.classDesc.text;
+    });
+    expect(texts).toEqual([
+      "正在下载资源包。。。40%",
+      "正在解压资源包。。。",
+      "系统升级完成，请关闭APP重新打开。",
+    ]);
+    clock.advance(2000);
+    expect([page.updating.visible, page.userInfoNotice.text]).toEqual([false, texts[2]]);
+  });
+
+  test("leads to the feedback form", () => {
+    const page = open(PopUserInfoPage.Ins);
+    tap(page.feedBackBtn);
+    expect([page.IsShow, screens.get("PopFeedBackPage")!.IsShow]).toEqual([false, true]);
+  });
+});

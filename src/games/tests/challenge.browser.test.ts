@@ -1,0 +1,177 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { openApp } from "../../../test/app";
+import { type Elsewhere, standIns } from "../../../test/elsewhere";
+import { tap } from "../../../test/finger";
+import { players } from "../../../test/players";
+import { Panel } from "../../core/Panel";
+import { UIManager } from "../../core/UIManager";
+import { DBCenter } from "../../course/DBCenter";
+import { clock } from "../../platform/clock";
+import { store } from "../../platform/store";
+import { ChallengeMainPanel } from "../../screens/ChallengeMainPanel";
+import { GameChallengePanel } from "./GameChallengePanel";
+import { lastResult } from "./results";
+
+let menu: ChallengeMainPanel;
+let quiz: GameChallengePanel;
+let elsewhere: Record<"ZimuVireoMainPanel" | "PopLoginPage", Elsewhere>;
+/** What the server was asked, and what it says. */
+const asked: URL[] = [];
+let reply = "";
+
+beforeAll(async () => {
+  await openApp(["loading", "preload", "com", "main", "math", "zimu", "pinyin", "shizi"]);
+  [menu, quiz] = [ChallengeMainPanel.Ins, GameChallengePanel.Ins];
+  const { fetch } = window;
+  window.fetch = async (address, options) => {
+    if (!String(address).includes("api/")) return fetch(address, options);
+    asked.push(new URL(String(address), location.href));
+    return new Response(reply);
+  };
+});
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ["Date"], now: new Date(2026, 4, 10, 9) });
+  localStorage.clear();
+  elsewhere = standIns("ZimuVireoMainPanel", "PopLoginPage");
+  Object.assign(DBCenter, { userid: "7", token: "a&b", httpReqTime: 0 });
+  DBCenter.enter("zm");
+  asked.length = 0;
+  reply = "";
+});
+
+afterEach(() => {
+  for (const screen of [...UIManager.uiLayer.children]) if (screen instanceof Panel) screen.close();
+  vi.useRealTimers();
+});
+
+const at = (day: number, hour = 9, minute = 0) => vi.setSystemTime(new Date(2026, 4, day, hour, minute));
+const stored = (key: string) => JSON.parse(store.get(`${key}_${DBCenter.userid}`) || "null");
+
+/** Takes the whole challenge, with so many right answers. */
+function take(right: number): void {
+  quiz.open();
+  for (let i = 0; i < 41; i++) {
+    clock.advance(400);
+    players.GameChallengePanel!(quiz, i <= 2 * right);
+  }
+}
+
+const replied = () => vi.waitFor(() => expect(menu.todayList.content.children).not.toHaveLength(0));
+
+const own = () => ({
+  today: [menu.todayMyStime.text, menu.todayMyScore.visible && menu.todayMyScore.text],
+  yesterday: [menu.yesterdayMyStime.text, menu.yesterdayMyScore.visible && menu.yesterdayMyScore.text],
+});
+
+test("five questions of each course are asked once a day, and the server hears how it went", () => {
+  take(19);
+  const { score, chooseArray } = lastResult("challengeRes_7")!;
+  expect(score).toBe("95");
+  for (const project of ["sx", "zm", "py", "sz"]) {
+    expect(chooseArray.filter((question) => question.project === project)).toHaveLength(5);
+  }
+  const { sTime } = stored("todayChallengeRes");
+  expect(sTime).toBeGreaterThan(10);
+  expect(stored("todayChallengeRes")).toEqual({ score: "95", sTime, date: "2026-05-10" });
+  expect(asked.map(({ pathname, search }) => [pathname, search])).toEqual([
+    ["/api/challengeRes.php", `?&userId=7&token=a%26b&st=${sTime}&s=${95 * sTime}`],
+  ]);
+
+  clock.advance(400);
+  tap(quiz.backBtn);
+  expect([quiz.IsShow, menu.IsShow, DBCenter.CurentProject]).toEqual([false, true, "zm"]);
+  expect(asked[1]!.pathname).toBe("/api/challenge.php");
+
+  const startAgain = () => {
+    quiz.open();
+    clock.advance(400);
+    tap(quiz.startBtn);
+  };
+  startAgain();
+  expect([quiz.test.visible, quiz.descLable.text]).toEqual([
+    false,
+    "今天已经参加过挑战了，明天再来参加挑战吧！",
+  ]);
+  at(11, 0, 1);
+  startAgain();
+  expect(quiz.test.visible).toBe(true);
+});
+
+test("days in a row are counted for each user", () => {
+  const days = (user: string, day: number) => {
+    DBCenter.userid = user;
+    at(day);
+    take(20);
+    quiz.open();
+    return quiz.challengeDaysLabel.text;
+  };
+  expect([days("7", 10), days("7", 11), days("8", 11), days("7", 12), days("7", 14)]).toEqual([..."12131"]);
+});
+
+test("time runs out after 901 seconds, and a run that is left doesn't use up the day", () => {
+  quiz.open();
+  players.GameChallengePanel!(quiz, true);
+  clock.advance(400);
+  players.GameChallengePanel!(quiz, true);
+  tap(quiz.btn_Close);
+  clock.advance(1_000_000);
+  expect(stored("todayChallengeRes")).toBeNull();
+
+  quiz.open();
+  clock.advance(400);
+  tap(quiz.startBtn);
+  clock.advance(901_000);
+  expect(stored("todayChallengeRes")).toMatchObject({ score: "0", sTime: 901 });
+});
+
+test("who isn't logged in is led to the login", () => {
+  DBCenter.userid = 0;
+  quiz.open();
+  clock.advance(400);
+  tap(quiz.startBtn);
+  expect(elsewhere.PopLoginPage.opened).toEqual(["新用户登录就能参加每日挑战,不会有任何骚扰电话"]);
+  expect(quiz.testDesc.visible).toBe(true);
+});
+
+test("the server's ranking is asked for every ten minutes, and tells the child's results elsewhere", async () => {
+  const place = (userId: number, sTime: number | string) => ({ userId, score: 90, sTime });
+  reply = JSON.stringify({
+    today: [place(3, 59), place(7, "600")],
+    yesterday: [place(7, 65)],
+    ruleStr: "规则",
+  });
+  menu.open();
+  await replied();
+  expect(menu.ruleLabel.text).toBe("规则");
+  expect(own()).toEqual({ today: ["今天还未开始挑战", false], yesterday: ["昨天未参加挑战", false] });
+
+  at(10, 9, 10);
+  menu.open();
+  expect(own()).toEqual({ today: ["10分0秒", "90"], yesterday: ["1分5秒", "90"] });
+  expect([asked.length, menu.todayList.content.children.length]).toEqual([1, 2]);
+
+  at(11);
+  reply = "<html>";
+  menu.open();
+  expect(own()).toEqual({ today: ["今天还未开始挑战", false], yesterday: ["10分0秒", "90"] });
+  expect([asked.length, menu.todayList.content.children.length]).toEqual([2, 0]);
+});
+
+test("an older result doesn't hide yesterday's", () => {
+  store.set("todayChallengeRes_7", JSON.stringify({ score: "50", sTime: 100, date: "2026-05-08" }));
+  store.set("preChallengeRes_7", JSON.stringify({ score: "80", sTime: 59, date: "2026-05-09" }));
+  menu.open();
+  expect(own()).toEqual({ today: ["今天还未开始挑战", false], yesterday: ["0分59秒", "80"] });
+});
+
+test("the start button loads all courses, and the close button leads home", async () => {
+  menu.open();
+  menu.pageFrom = "zmVireo";
+  tap(menu.startBtn);
+  expect(menu.IsShow).toBe(false);
+  await vi.waitFor(() => expect(quiz.IsShow).toBe(true), 30_000);
+  tap(quiz.btn_Close);
+  tap(menu.btn_Close);
+  expect([menu.IsShow, menu.pageFrom, elsewhere.ZimuVireoMainPanel.IsShow]).toEqual([false, "", true]);
+});

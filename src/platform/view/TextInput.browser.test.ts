@@ -1,0 +1,97 @@
+import { afterEach, beforeAll, expect, test, vi } from "vitest";
+import { tap } from "../../../test/finger";
+import { clock } from "../clock";
+import { stage } from "../stage";
+import { group } from "./build";
+import type { Label } from "./Label";
+import { TextInput, type TextInputStyle } from "./TextInput";
+
+const page = document.createElement("div");
+
+beforeAll(async () => {
+  document.body.style.margin = "0";
+  document.body.append(page);
+  page.style.cssText = "width:667px;height:375px";
+  await stage.init(page);
+});
+
+afterEach(() => {
+  vi.restoreAllMocks();
+  stage.root.removeChildren();
+  clock.advance(20);
+});
+
+function show(style: Partial<TextInputStyle> = {}): TextInput {
+  const input = new TextInput({ width: 400, height: 80, ...style });
+  stage.root.addChild(group({ x: 200, y: 100, zoom: 0.5 }, input));
+  stage.draw();
+  return input;
+}
+
+const field = () => document.querySelector<HTMLInputElement>("input, textarea");
+const shown = (input: TextInput) => (input.children.at(-1) as Label).text;
+
+function type(text: string): void {
+  field()!.value = text;
+  field()!.dispatchEvent(new InputEvent("input"));
+}
+
+test("what is typed is heard, and stays when another place is touched", () => {
+  const input = show({ placeholder: "name" });
+  const heard: string[] = [];
+  input.onEdit = () => heard.push(input.text);
+  expect([field(), shown(input)]).toEqual([null, "name"]);
+  tap(input);
+  expect(document.activeElement).toBe(field());
+  type("Li");
+  (stage.renderer.canvas as HTMLCanvasElement).click();
+  expect([field(), input.text, shown(input), heard]).toEqual([null, "Li", "Li", ["Li"]]);
+  tap(input);
+  expect(field()!.value).toBe("Li");
+});
+
+test("a touch leads from one text to the next", () => {
+  const [first, second] = [show(), show()];
+  second.parent!.y = 200;
+  tap(first);
+  type("1");
+  tap(second);
+  type("2");
+  expect(document.querySelectorAll("input")).toHaveLength(1);
+  expect(document.activeElement).toBe(field());
+  expect([first.text, second.text]).toEqual(["1", "2"]);
+  second.blur();
+});
+
+test.each([
+  ["held right", 667, 375, [100, 50, 100, 20]],
+  ["held the other way", 375, 667, [375 - 50 - 20, 100, 20, 100]],
+])("on a phone %s the keyboard's field lies on what was touched", (_, width, height, frame) => {
+  vi.spyOn(window, "matchMedia").mockReturnValue({ matches: true } as MediaQueryList);
+  const input = show();
+  tap(input);
+  page.style.cssText = `width:${width}px;height:${height}px`;
+  stage.resize();
+  clock.advance(20);
+  const { x, y, width: wide, height: high } = field()!.getBoundingClientRect();
+  expect([x, y, wide, high].map(Math.round)).toEqual(frame);
+});
+
+test("the field goes with its page", () => {
+  const input = show({ type: "lines" });
+  const alive = clock.alive;
+  tap(input);
+  expect(field()).toBeInstanceOf(HTMLTextAreaElement);
+  input.parent!.removeFromParent();
+  clock.advance(20);
+  expect([field(), clock.alive]).toEqual([null, alive]);
+});
+
+test("a password is never drawn", () => {
+  const input = show({ type: "password" });
+  tap(input);
+  expect(field()!.type).toBe("password");
+  type("secret");
+  input.blur();
+  expect(shown(input)).toBe("••••••");
+});

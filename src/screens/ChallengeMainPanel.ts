@@ -1,0 +1,149 @@
+import { ChallengeMainSkin } from "../../resource/eui_skins/screens/challenge";
+import { Panel } from "../core/Panel";
+import { SoundManager } from "../core/SoundManager";
+import { single } from "../core/single";
+import { DBCenter } from "../course/DBCenter";
+import type { CourseCode } from "../course/records";
+import {
+  challengeRules,
+  type DayResult,
+  dayResult,
+  keepDayResult,
+  turnDay,
+} from "../games/tests/challengeDays";
+import { Config } from "../platform/Config";
+import { chance } from "../platform/chance";
+import { get } from "../platform/http";
+import { Skinned } from "../platform/view/Component";
+import { wire } from "./controls";
+import { goBack, leaveForCourse } from "./homes";
+import { ChallengeGrid } from "./tiles/ChallengeGrid";
+import { ChallengePrizeGrid } from "./tiles/ChallengePrizeGrid";
+import { isMe, minutes } from "./tiles/ranking";
+
+/** The server is asked for the ranking at most so often. */
+const FRESH_MS = 600_000;
+const NO_PRIZE = "加油!努力获得奖励哦!";
+
+interface Place extends Omit<DayResult, "date"> {
+  userId: number | string;
+  cDateTime?: string | null;
+}
+
+interface Prize {
+  userId: number | string;
+  prizeDetail: string;
+  pDate?: string | null;
+}
+
+/** All that the server may leave out. */
+interface Standing {
+  today?: Place[];
+  yesterday?: Place[];
+  prize?: Prize[];
+  ruleStr?: string;
+  prizeStr?: string;
+  myPrize?: { prizeDetail?: string };
+}
+
+/** The menu of the daily challenge: its rules and prizes, and who did best. */
+export class ChallengeMainPanel extends Skinned(ChallengeMainSkin, Panel) {
+  static get Ins(): ChallengeMainPanel {
+    return single(ChallengeMainPanel);
+  }
+
+  /** The home that the close button leads back to; without one, it is that of the current course. */
+  pageFrom = "";
+
+  constructor() {
+    super();
+    this.ruleLabel.text = challengeRules;
+    this.prizeLabel.text = "连上网络，就能看到排行和奖励。";
+    this.myPrizeLabel.text = NO_PRIZE;
+  }
+
+  override onShow(): void {
+    super.onShow();
+    wire(this, this.scope, {
+      btn_Close: () => this.clickClose(),
+      startBtn: () => leaveForCourse(this, this.#course, "enterChallenge", "challenge"),
+    });
+    const greeting = SoundManager.playEffect("每日挑战_mp3");
+    this.scope.own(() => SoundManager.stopEffect(greeting));
+    this.scope.pulse(this.startBtn, 1.06, 500);
+    this.#askServer();
+    turnDay();
+    this.#showOwn("today", "今天还未开始挑战");
+    this.#showOwn("yesterday", "昨天未参加挑战");
+  }
+
+  override clickClose(): void {
+    if (goBack(this, this.#course)) this.close();
+  }
+
+  get #course(): CourseCode {
+    return DBCenter.CurentProject || DBCenter.DefaultProject;
+  }
+
+  #showOwn(day: "today" | "yesterday", none: string): void {
+    const result = dayResult(day);
+    this[`${day}MyStime`].text = result ? minutes(Number(result.sTime)) : none;
+    this[`${day}MyScore`].text = result?.score ?? "";
+    for (const part of [this[`${day}MyScore`], this[`${day}MyScoreT`]]) part.visible = result !== undefined;
+  }
+
+  #askServer(): void {
+    const now = Date.now();
+    if (now - DBCenter.httpReqTime <= FRESH_MS) return;
+    DBCenter.httpReqTime = now;
+    for (const list of [this.todayList, this.yesterdayList, this.prizeList]) list.fill([]);
+    const query = new URLSearchParams({
+      userId: String(DBCenter.userid),
+      token: DBCenter.token,
+      random: String(chance.random()),
+    });
+    get(`${Config.apiUrl}challenge.php?${query}`, (text) => {
+      // After a log-out or a new result, it is no longer true.
+      if (DBCenter.httpReqTime === now) this.#showStanding(read(text));
+    });
+  }
+
+  #showStanding(standing: Standing | undefined): void {
+    if (!standing) return;
+    this.#rank("today", standing.today);
+    this.#rank("yesterday", standing.yesterday);
+    this.prizeList.fill(
+      listed(standing.prize).map(({ userId, prizeDetail, pDate }, i) => {
+        const line = new ChallengePrizeGrid();
+        line.setData(i + 1, userId, prizeDetail, pDate);
+        return line;
+      }),
+    );
+    this.ruleLabel.text = standing.ruleStr ?? this.ruleLabel.text;
+    this.prizeLabel.text = standing.prizeStr ?? this.prizeLabel.text;
+    this.myPrizeLabel.text = standing.myPrize?.prizeDetail || NO_PRIZE;
+  }
+
+  #rank(day: "today" | "yesterday", places: Place[] | undefined): void {
+    this[`${day}List`].fill(
+      listed(places).map((place, i) => {
+        const line = new ChallengeGrid();
+        line.setData(i + 1, place.userId, place.score, Number(place.sTime), place.cDateTime);
+        // The child may have played on another device.
+        if (isMe(place.userId)) keepDayResult(day, place);
+        return line;
+      }),
+    );
+  }
+}
+
+const listed = <T>(list: T[] | undefined): T[] => (Array.isArray(list) ? list : []);
+
+function read(text: string): Standing | undefined {
+  try {
+    const standing = JSON.parse(text);
+    return typeof standing === "object" && !Array.isArray(standing) ? (standing ?? undefined) : undefined;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,60 @@
+import type { Call } from "./calls.ts";
+
+interface Entry {
+  userId: string;
+  score: number;
+  sTime: number;
+  cDateTime: string;
+}
+
+const DAY_MS = 86_400_000;
+const [factor, offset] = [process.env.VITE_CHECK_FACTOR ?? 1, process.env.VITE_CHECK_OFFSET ?? 0].map(
+  Number,
+) as [number, number];
+
+/** Local date and time, as in "2024-01-31 09:05:00". */
+const timeText = (msAgo = 0) => new Date(Date.now() - msAgo).toLocaleString("sv-SE");
+
+/** Children who took the challenge before anybody here did. */
+export const firstEntries = (): Entry[] =>
+  [0, DAY_MS].flatMap((msAgo) =>
+    [100, 95, 95, 90, 80, 65].map((score, i) => ({
+      userId: String(1001 + i),
+      score,
+      sTime: 185 + 47 * i,
+      cDateTime: timeText(msAgo),
+    })),
+  );
+
+function ranking(entries: Entry[], msAgo: number): Entry[] {
+  const day = timeText(msAgo).slice(0, 10);
+  return entries
+    .filter(({ cDateTime }) => cDateTime.startsWith(day))
+    .sort((a, b) => b.score - a.score || a.sTime - b.sTime);
+}
+
+export const challengeCalls: Record<string, Call> = {
+  "challenge.php": ({ challenges }, { userId }) => {
+    const yesterday = ranking(challenges, DAY_MS);
+    const prize = yesterday.slice(0, 3).map((entry) => ({
+      userId: entry.userId,
+      prizeDetail: "贴纸一套",
+      pDate: timeText(DAY_MS).slice(0, 10),
+    }));
+    return {
+      today: ranking(challenges, 0),
+      yesterday,
+      prize,
+      ruleStr: "每天挑战一次，15分钟答20道题。答对的多、用时少的排在前面。",
+      prizeStr: "每天的前三名得到一套贴纸。",
+      myPrize: prize.find((won) => won.userId === userId) ?? {},
+    };
+  },
+  /** The score comes only within the check value. */
+  "challengeRes.php": ({ challenges }, { userId, token, st, s }) => {
+    const score = (Number(s) / Number(st) - offset) / factor;
+    if (!userId || !token || !Number.isInteger(score) || score < 0 || score > 100) return "-1";
+    challenges.push({ userId, score, sTime: Number(st), cDateTime: timeText() });
+    return "1";
+  },
+};
