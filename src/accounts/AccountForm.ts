@@ -8,7 +8,7 @@ import type { Label } from "../platform/view/Label";
 import type { TextInput } from "../platform/view/TextInput";
 import type { View } from "../platform/view/View";
 import { type Account, readAccount } from "./account";
-import { Popup } from "./Popup";
+import { OFFLINE, Popup } from "./Popup";
 
 const SEND = "发送验证码";
 const WAIT_SECONDS = 60;
@@ -122,24 +122,30 @@ export abstract class AccountForm extends Popup {
       this.sendCode.caption.text = SEND;
       this.arm(this.sendCode, true);
     });
-    this.ask(call, query, (reply) => {
-      if (Object.hasOwn(this.codeReplies, reply)) this.notice.text = this.codeReplies[reply]!;
-    });
+    const tell = (notice: string) => {
+      this.notice.text = notice;
+    };
+    const onReply = (reply: string) => {
+      if (Object.hasOwn(this.codeReplies, reply)) tell(this.codeReplies[reply]!);
+    };
+    this.ask(call, query, onReply, () => tell(OFFLINE));
   }
 
-  /** Sends the form. It can be sent again once the server has refused it. */
+  /** Sends the form. It can be sent again once the server has refused it or can't be reached. */
   protected submit(call: string, query: Query): void {
     this.arm(this.submitBtn, false);
     const { deviceId, classType, apkInfo } = DBCenter;
-    this.ask(call, { ...query, deviceId, classType, apkInfo, random: chance.random() }, (reply) => {
-      if (Object.hasOwn(this.refusals, reply)) {
-        this.notice.text = this.refusals[reply]!;
-        this.arm(this.submitBtn, true);
-        return;
-      }
+    const refuse = (notice: string) => {
+      this.notice.text = notice;
+      this.arm(this.submitBtn, true);
+    };
+    const onReply = (reply: string) => {
       const account = readAccount(reply);
       if (account) this.welcome(account);
-    });
+      else refuse(Object.hasOwn(this.refusals, reply) ? this.refusals[reply]! : OFFLINE);
+    };
+    const fields = { ...query, deviceId, classType, apkInfo, random: chance.random() };
+    this.ask(call, fields, onReply, () => refuse(OFFLINE));
   }
 
   /** Tells the app who is there now. */

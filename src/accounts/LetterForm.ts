@@ -27,10 +27,15 @@ export abstract class LetterForm extends Popup {
       return;
     }
     this.arm(this.feedBackBtn, false);
-    this.ask("feedBack", { feedContent: text, userId: Number(DBCenter.userid), type: 1 }, (reply) => {
-      const isRefused = reply === "-1" || reply === "-2";
-      this.feedBackNotice.text = isRefused ? this.notices.failed : this.notices.sent;
-      this.arm(this.feedBackBtn, isRefused);
-    });
+    const tell = (isSent: boolean) => {
+      this.feedBackNotice.text = isSent ? this.notices.sent : this.notices.failed;
+      this.arm(this.feedBackBtn, !isSent);
+    };
+    this.ask(
+      "feedBack",
+      { feedContent: text, userId: Number(DBCenter.userid), type: 1 },
+      (reply) => tell(reply !== "-1" && reply !== "-2"),
+      () => tell(false),
+    );
   }
 }

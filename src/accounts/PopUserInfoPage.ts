@@ -10,7 +10,7 @@ import { chance } from "../platform/chance";
 import { host } from "../platform/host";
 import { store } from "../platform/store";
 import { Skinned } from "../platform/view/Component";
-import { Popup } from "./Popup";
+import { OFFLINE, Popup } from "./Popup";
 
 /** The last chapter of each course: whoever has got there may open everything. */
 const lastChapters = {
@@ -45,7 +45,7 @@ export class PopUserInfoPage extends Skinned(PopUserInfoSkin, Popup) {
     this.mobile.text = DBCenter.mobile;
     this.userId.text = DBCenter.userid;
     this.areaIdInput.text = "";
-    this.userInfoNotice.text = "";
+    this.#tell("");
     this.logOffBtn.visible = DBCenter.isShowAppMarket !== "1";
     this.updateGameBtn.visible = false;
     this.updating.visible = false;
@@ -73,11 +73,15 @@ export class PopUserInfoPage extends Skinned(PopUserInfoSkin, Popup) {
     this.clickClose();
   }
 
-  /** Deletes the account. */
+  /** Deletes the account. Whoever is logged out may trust that it is gone. */
   logOff(): void {
     const { userid: userId, token } = DBCenter;
-    this.ask("logOff", { userId, token, random: chance.random() }, () => {});
-    this.logOut();
+    this.ask(
+      "logOff",
+      { userId, token, random: chance.random() },
+      () => this.logOut(),
+      () => this.#tell(OFFLINE),
+    );
   }
 
   unlockAll(): void {
@@ -87,7 +91,7 @@ export class PopUserInfoPage extends Skinned(PopUserInfoSkin, Popup) {
     MsgManager.emit("updateLessonInfo");
     store.set(ALL_OPEN, 1);
     this.#showLocks();
-    this.userInfoNotice.text = "全部课程已经解锁";
+    this.#tell("全部课程已经解锁");
   }
 
   /** From now on chapters open one by one again; those that are open stay so. */
@@ -95,14 +99,14 @@ export class PopUserInfoPage extends Skinned(PopUserInfoSkin, Popup) {
     this.#lockEnglish();
     store.set(ALL_OPEN, 0);
     this.#showLocks();
-    this.userInfoNotice.text = "恢复过关模式,该模式下已解锁过的课程，无法重新锁上";
+    this.#tell("恢复过关模式,该模式下已解锁过的课程，无法重新锁上");
   }
 
   /** Offers the update if there is a newer package than the one in use. */
   onVersionComplete(reply: string): void {
     this.version = Number.parseInt(reply, 10);
     if (!this.#isNewer) return;
-    this.userInfoNotice.text = "有新版本可以更新，请您点击更新。";
+    this.#tell("有新版本可以更新，请您点击更新。");
     this.updateGameBtn.visible = true;
   }
 
@@ -124,7 +128,7 @@ export class PopUserInfoPage extends Skinned(PopUserInfoSkin, Popup) {
   #showProgress(progress: string): void {
     if (progress === "101") {
       this.classDesc.text = UPDATED;
-      this.userInfoNotice.text = UPDATED;
+      this.#tell(UPDATED);
       this.scope.after(2000, () => {
         this.updating.visible = false;
       });
@@ -135,22 +139,30 @@ export class PopUserInfoPage extends Skinned(PopUserInfoSkin, Popup) {
   #setAreaId(): void {
     const areaId = this.areaIdInput.text;
     if (!/^\d{5}$/.test(areaId)) {
-      this.userInfoNotice.text = "请输入正确的学区ID";
+      this.#tell("请输入正确的学区ID");
       return;
     }
     this.arm(this.areaIdConfirm, false);
     const { userid: userId, token } = DBCenter;
-    this.ask("setAreaId", { areaId, userId, token }, (reply) => {
+    const refuse = (notice: string) => {
+      this.#tell(notice);
+      this.arm(this.areaIdConfirm, true);
+    };
+    const onReply = (reply: string) => {
       if (Object.hasOwn(areaRefusals, reply)) {
-        this.userInfoNotice.text = areaRefusals[reply]!;
-        this.arm(this.areaIdConfirm, true);
+        refuse(areaRefusals[reply]!);
         return;
       }
       DBCenter.areaId = areaId;
       store.set("areaId", areaId);
-      this.userInfoNotice.text = "学区ID设置成功";
+      this.#tell("学区ID设置成功");
       this.#showArea();
-    });
+    };
+    this.ask("setAreaId", { areaId, userId, token }, onReply, () => refuse(OFFLINE));
+  }
+
+  #tell(notice: string): void {
+    this.userInfoNotice.text = notice;
   }
 
   /** An area that is known can't be changed here. */

@@ -10,6 +10,8 @@ import type { View } from "../platform/view/View";
 
 const DIM = 0.49;
 
+export const OFFLINE = "网络连接失败，请稍后再试";
+
 /** The base of every pop-up: it lies above a screen, which hears no touch meanwhile, and begins anew each time. */
 export abstract class Popup extends Component {
   IsShow = false;
@@ -72,12 +74,20 @@ export abstract class Popup extends Component {
     this.scope.own(() => SoundManager.stopEffect(speaking));
   }
 
-  /** Asks the server; a reply that comes after the pop-up has closed is dropped. */
-  protected ask(call: string, query: Query, onReply: (reply: string) => void): void {
+  /** Asks the server; what comes after the pop-up has closed is dropped. */
+  protected ask(
+    call: string,
+    query: Query,
+    onReply: (reply: string) => void,
+    onFailure: () => void = () => {},
+  ): void {
     const { scope } = this;
-    ask(call, query, (reply) => {
-      if (!scope.ended) onReply(reply);
-    });
+    ask(
+      call,
+      query,
+      (reply) => scope.ended || onReply(reply),
+      () => scope.ended || onFailure(),
+    );
   }
 
   #appear(): void {

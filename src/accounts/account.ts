@@ -24,6 +24,8 @@ export function readAccount(reply: string): Account | undefined {
 
 export function keepAccount({ userId, mobile, token }: Account): void {
   keep({ userid: userId, mobile, token });
+  // The rankings are asked for anew.
+  DBCenter.httpReqTime = 0;
 }
 
 /** A course that the server knows nothing of keeps the progress that is stored here. */

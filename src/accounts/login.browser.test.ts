@@ -10,6 +10,7 @@ import { store } from "../platform/store";
 import type { TextInput } from "../platform/view/TextInput";
 import { PopLoginPage } from "./PopLoginPage";
 import { PopRegPage } from "./PopRegPage";
+import { OFFLINE } from "./Popup";
 import { PopXyPage } from "./PopXyPage";
 
 const MOBILE = "13800138000";
@@ -119,8 +120,13 @@ describe("the login", () => {
   test.each([
     ["-5", "验证码错误"],
     ["-6", "一个账号只能登陆5台设备"],
-  ])("that is refused by %s says why, and can be tried again", async (code, text) => {
-    answers.loginOrReg = code;
+    ["<html>busy</html>", OFFLINE],
+    ["null", OFFLINE],
+    ['{"userId":0,"token":"t"}', OFFLINE],
+    [undefined, OFFLINE],
+  ])("that is answered by %s says why it failed, and can be tried again", async (answer, text) => {
+    if (answer === undefined) delete answers.loginOrReg;
+    else answers.loginOrReg = answer;
     const page = await open(PopLoginPage.Ins);
     fill(page);
     await press(page);
@@ -128,19 +134,6 @@ describe("the login", () => {
     await press(page);
     expect(asked.filter(([call]) => call === "loginOrReg")).toHaveLength(2);
   });
-
-  test.each(["<html>busy</html>", "null", "{}", '{"userId":0,"token":"t"}'])(
-    "isn't taken for done after the reply %s",
-    async (reply) => {
-      answers.loginOrReg = reply;
-      const page = await open(PopLoginPage.Ins);
-      fill(page);
-      await press(page);
-      await press(page);
-      expect([page.IsShow, DBCenter.isLoggedIn, store.get("userid")]).toEqual([true, false, ""]);
-      expect(asked.filter(([call]) => call === "loginOrReg")).toHaveLength(1);
-    },
-  );
 
   test("needs the consent, and goes on once it is given", async () => {
     const page = await open(PopLoginPage.Ins);

@@ -18,6 +18,7 @@ import { PopKcjsPage } from "./PopKcjsPage";
 import { PopParentPage } from "./PopParentPage";
 import { PopSharePage } from "./PopSharePage";
 import { PopUserInfoPage } from "./PopUserInfoPage";
+import { OFFLINE } from "./Popup";
 
 /** A pop-up has grown. */
 const SETTLED = 500;
@@ -233,14 +234,19 @@ describe("the user centre", () => {
     expect([eDBCenter.ins.lessonSubjects[101], page.IsShow, told[0]]).toEqual([0, false, "user"]);
   });
 
-  test("deletes the account only for a parent, and then also logs out", () => {
+  test("deletes the account only for a parent, who is logged out once it is gone", async () => {
     reply = undefined;
     const page = open(PopUserInfoPage.Ins);
     tap(page.logOffBtn);
     expect([asked, DBCenter.isLoggedIn]).toEqual([[], true]);
     pass();
     expect(asked[0]!.search).toMatch(/^\?userId=7&token=t%261&random=0\.\d+$/);
-    expect([DBCenter.isLoggedIn, page.IsShow, PopParentPage.Ins.IsShow]).toEqual([false, false, false]);
+    await answered();
+    expect([DBCenter.isLoggedIn, page.IsShow, page.userInfoNotice.text]).toEqual([true, true, OFFLINE]);
+    reply = "1";
+    page.logOff();
+    await answered();
+    expect([DBCenter.isLoggedIn, page.IsShow]).toEqual([false, false]);
   });
 
   test("can't delete the account in the edition of an app market", () => {

@@ -1,5 +1,4 @@
-import { Config } from "../platform/Config";
-import { get } from "../platform/http";
+import { ask } from "../platform/api";
 import { store } from "../platform/store";
 import { DBCenter, isAccount } from "./DBCenter";
 
@@ -14,8 +13,7 @@ interface Report {
 /** Tells the server how far a course has got, if somebody is logged in. Nobody waits for an answer. */
 export function reportProgress(report: Report): void {
   if (!isAccount(report.userId, report.token)) return;
-  const query = Object.entries(report).map(([key, value]) => `${key}=${encodeURIComponent(value)}`);
-  get(`${Config.apiUrl}updateLessonInfo.php?${query.join("&")}`);
+  ask("updateLessonInfo", { ...report });
 }
 
 export class LMsdk {

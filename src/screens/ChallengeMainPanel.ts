@@ -11,9 +11,8 @@ import {
   keepDayResult,
   turnDay,
 } from "../games/tests/challengeDays";
-import { Config } from "../platform/Config";
+import { ask } from "../platform/api";
 import { chance } from "../platform/chance";
-import { get } from "../platform/http";
 import { Skinned } from "../platform/view/Component";
 import { wire } from "./controls";
 import { goBack, leaveForCourse } from "./homes";
@@ -97,12 +96,8 @@ export class ChallengeMainPanel extends Skinned(ChallengeMainSkin, Panel) {
     if (now - DBCenter.httpReqTime <= FRESH_MS) return;
     DBCenter.httpReqTime = now;
     for (const list of [this.todayList, this.yesterdayList, this.prizeList]) list.fill([]);
-    const query = new URLSearchParams({
-      userId: String(DBCenter.userid),
-      token: DBCenter.token,
-      random: String(chance.random()),
-    });
-    get(`${Config.apiUrl}challenge.php?${query}`, (text) => {
+    const { userid: userId, token } = DBCenter;
+    ask("challenge", { userId, token, random: chance.random() }, (text) => {
       // After a log-out or a new result, it is no longer true.
       if (DBCenter.httpReqTime === now) this.#showStanding(read(text));
     });

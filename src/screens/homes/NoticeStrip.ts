@@ -1,7 +1,6 @@
 import { NoticeStripSkin } from "../../../resource/eui_skins/screens/controls";
 import { DBCenter } from "../../course/DBCenter";
-import { Config } from "../../platform/Config";
-import { get } from "../../platform/http";
+import { ask } from "../../platform/api";
 import type { Scope } from "../../platform/Scope";
 import { Component, Skinned } from "../../platform/view/Component";
 
@@ -20,7 +19,7 @@ export class NoticeStrip extends Skinned(NoticeStripSkin, Component) {
   /** Asks for the page's notice, once, and lets it run for as long as the scope lasts. */
   show(page: string, scope: Scope): void {
     if (!this.#asked) {
-      get(`${Config.apiUrl}platMsg.php?page=${page}&classType=${DBCenter.DefaultClassType}`, (text) => {
+      ask("platMsg", { page, classType: DBCenter.DefaultClassType }, (text) => {
         this.msgLabel.text = text;
         this.visible = text !== "";
       });

@@ -10,6 +10,7 @@ import { Skinned } from "../../../platform/view/Component";
 import { type PairCell, PairCore } from "../../arcade/boards/PairCore";
 import type { ItemCard } from "../../shared/ItemCard";
 import { showSide, turnCard } from "../../shared/turnCard";
+import { itemOf } from "./itemOf";
 import { LevelPage } from "./LevelPage";
 
 const ROWS = 2;
@@ -18,8 +19,6 @@ const PITCH = 220;
 const SPIN_MS = 200;
 /** From a touch to the next one. Then two cards are judged. */
 const LOOK_MS = 800;
-
-const itemOf = (word: string): WordItem => ({ id: word, img: `${word}_png`, sound: `${word}_mp3`, type: 0 });
 
 /** Five words hide on ten cards; the child turns two at a time, to find those that are equal. */
 export abstract class PairPage extends Skinned(PairPageSkin, LevelPage) {

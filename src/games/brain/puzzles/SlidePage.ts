@@ -1,4 +1,5 @@
 import { puzzlePiece, SlidePageSkin } from "../../../../resource/eui_skins/games/puzzles";
+import { Scope } from "../../../platform/Scope";
 import { Skinned } from "../../../platform/view/Component";
 import { LevelPage } from "./LevelPage";
 import { COLUMNS, SlideCore } from "./SlideCore";
@@ -24,6 +25,8 @@ export abstract class SlidePage extends Skinned(SlidePageSkin, LevelPage) {
   protected override readonly endTime = 3000;
   puzzles: readonly SlidePuzzle[] = [];
   core!: SlideCore;
+  /** Ends with the picture done. */
+  #touches = new Scope();
 
   /** The pictures in the order in which they come. */
   protected abstract draw(): SlidePuzzle[];
@@ -40,7 +43,8 @@ export abstract class SlidePage extends Skinned(SlidePageSkin, LevelPage) {
   protected override deal(): void {
     this.core = new SlideCore();
     this.puzzleBox.destroyChildren();
-    const touches = this.play.child();
+    this.#touches = this.play.child();
+    const touches = this.#touches;
     this.puzzles[this.currentLevel]!.pieces.forEach((source, i) => {
       const piece = puzzlePiece(source, PITCH);
       this.puzzleBox.addChild(piece);
@@ -56,10 +60,14 @@ export abstract class SlidePage extends Skinned(SlidePageSkin, LevelPage) {
         this.touched();
         if (!this.core.isSolved) return;
         touches.end();
-        this.L_Timer.stop();
         this.play.after(1000, () => this.#solved());
       });
     }
+  }
+
+  /** What is done in time counts. */
+  protected override timeUp(): void {
+    if (!this.#touches.ended) super.timeUp();
   }
 
   /** A touch anywhere but on a button. */
