@@ -103,7 +103,9 @@ await page.evaluate(() => window.bench.openGames(90));
 const hundred = await heap(page);
 rows["memory after ten games"] = { measured: megabytes(ten) };
 rows["  after a hundred"] = { measured: megabytes(hundred) };
-rows["  ratio of the two"] = { measured: (hundred / ten).toFixed(2), wanted: "1.1" };
+await page.evaluate(() => window.bench.openGames(100));
+rows["  after two hundred"] = { measured: megabytes(await heap(page)) };
+rows["  ratio of the first two"] = { measured: (hundred / ten).toFixed(2), wanted: "1.1" };
 
 await browser.close();
 await server.close();

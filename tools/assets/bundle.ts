@@ -49,7 +49,7 @@ const SMALL = 10_000;
 /** Lossy coding frays the edges of flat colours, which take little more room without it. */
 async function encode(image: Sharp): Promise<Buffer> {
   const [small, clean] = await Promise.all([
-    image.clone().webp({ quality: 82, alphaQuality: 80, smartSubsample: true, preset: "drawing" }).toBuffer(),
+    image.clone().webp({ quality: 75, alphaQuality: 80, smartSubsample: true, preset: "drawing" }).toBuffer(),
     image.clone().webp({ nearLossless: true, quality: 40 }).toBuffer(),
   ]);
   return clean.length < 1.2 * small.length + SMALL ? clean : small;

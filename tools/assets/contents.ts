@@ -174,7 +174,7 @@ export const bundles: Record<string, Content> = {
   },
   moreNumbers: { density: 0.8, pictures: { ...pick(askedNumbers, (key) => numberIn(key) > 10), ...digits } },
   chapters: { density: 1.25, pictures: png(kindTiles) },
-  maths: { density: 0.9, pictures: png(mathsLessons) },
+  maths: { density: 0.8, pictures: png(mathsLessons) },
   english: { density: 1.25, pictures: png(topicTitles) },
   puzzles: { density: 1.1, pictures: png(puzzlePieces) },
   ...Object.fromEntries(

@@ -89,13 +89,6 @@ test.each<
   // What is dropped gets down as fast as the tiles come.
   while (tile()!.x - plane.x > depth) clock.advance(20);
   tap(game[button]);
-  for (let k = 0; k < 8; k++) {
-    clock.advance(200);
-    console.log(
-      tile()?.x,
-      [...core.flying.cargo, ...core.flying.bomb, ...core.flying.bullet].map((t) => [t.x, t.y]),
-    );
-  }
   for (let ms = 0; ms < 2000 && L_Score.CurentScore === 200; ms += 20) clock.advance(20);
   expect([L_Score.CurentScore, game.L_Blood.CurentBlood]).toEqual([score, lives]);
   game.close();
