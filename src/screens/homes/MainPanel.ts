@@ -18,7 +18,8 @@ type Course = Parameters<typeof leaveForCourse> extends [unknown, ...infer Rest]
 const doors: Record<string, Course> = {
   pyBtn: ["py", "enterClass"],
   zmBtn: ["zm", "enterClass"],
-  enBtn: ["en", "enterClass"],
+  // The English scenes have no home yet.
+  enBtn: ["en", "enterVireoClass"],
   sxBtn: ["sx", "enterClass"],
   szBtn: ["sz", "enterClass"],
   nlBtn: ["nl", "enterClass", "naoli"],

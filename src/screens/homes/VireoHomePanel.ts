@@ -41,10 +41,13 @@ export abstract class VireoHomePanel extends HomePanel {
     if (this.openHub(this.mark)) host.send("closeBannerAd", 0);
   }
 
-  /** Back to the course's home in the first edition. */
+  /** Back to the course's home in the first edition, or to the hub where there is none. */
   override clickClose(): void {
     const home = homes[this.course].plain;
-    if (!screens.names.includes(home)) return;
+    if (!screens.names.includes(home)) {
+      this.openMoreClass();
+      return;
+    }
     this.close();
     DBCenter.enter(this.course);
     openHome(home);
