@@ -27,6 +27,12 @@ function draw({ document }: Window, way: readonly (readonly [number, number])[])
   });
 }
 
+const across = (page: Window, y: number) =>
+  draw(page, [
+    [20, y],
+    [980, y],
+  ]);
+
 test("the writing page names each stroke, right or wrong, and tells when the character is written", async () => {
   const reports: string[] = [];
   const page = await openPage("write", "大", reports);
@@ -44,7 +50,18 @@ test("the stroke page reports only the whole character", async () => {
   expect(reports).toEqual(["You did it! You finished drawing 十"]);
 });
 
-test("a character that nobody drew leaves the page silent", async () => {
+test("a character whose strokes nobody drew is written once it is covered", async () => {
+  const reports: string[] = [];
+  const page = await openPage("write", "楼", reports);
+  await page.document.fonts.ready;
+  const rows = Array.from({ length: 11 }, (_, i) => 50 + 90 * i);
+  for (const y of rows.slice(0, 6)) across(page, y);
+  expect(reports).toEqual([]);
+  for (const y of rows) across(page, y);
+  expect(reports).toEqual(["complete"]);
+});
+
+test("what is no character leaves the page silent", async () => {
   const reports: string[] = [];
   const page = await openPage("write", "toString", reports);
   expect(page.document.querySelector("svg svg")).toBeNull();

@@ -1,4 +1,6 @@
-import { add, type Hanzi, StrokeView } from "./StrokeView";
+import { GlyphView } from "./GlyphView";
+import { add } from "./Paper";
+import { type Hanzi, StrokeView } from "./StrokeView";
 
 /** What the native app puts into a page to hear from it. */
 interface Host {
@@ -35,7 +37,8 @@ export function drawGrid(size: number): void {
   }
 }
 
-/** The character asked for, if its strokes are known. */
-export function open(size: number, table = window.hanziArray ?? {}): StrokeView | undefined {
-  return Object.hasOwn(table, zi) ? new StrokeView(target, table[zi]!, size) : undefined;
+/** The character asked for, with its strokes if they are known. */
+export function open(size: number, table = window.hanziArray ?? {}): StrokeView | GlyphView | undefined {
+  if (Object.hasOwn(table, zi)) return new StrokeView(target, table[zi]!, size);
+  return /^\p{Script=Han}$/u.test(zi) ? new GlyphView(target, zi, size) : undefined;
 }

@@ -12,13 +12,14 @@ const FIRST = {
 const LATER = { "LXGW WenKai": "hanzi.woff2" };
 
 export const loadFonts = () => load(FIRST);
-export const loadLaterFonts = () => load(LATER);
+/** A page that lies deeper says where the root is. */
+export const loadLaterFonts = (root = "") => load(LATER, root);
 
 /** A font that can't be had leaves its texts to the system's. */
-async function load(fonts: Record<string, string>): Promise<void> {
+async function load(fonts: Record<string, string>, root = ""): Promise<void> {
   await Promise.all(
     Object.entries(fonts).map(async ([family, file]) => {
-      const font = new FontFace(family, `url(${FOLDER}${file})`);
+      const font = new FontFace(family, `url(${root}${FOLDER}${file})`);
       document.fonts.add(await font.load().catch(() => font));
     }),
   );
