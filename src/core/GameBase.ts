@@ -5,11 +5,16 @@ import { SplashEffect } from "./effects/SplashEffect";
 import { Panel } from "./Panel";
 import type { Player } from "./Player";
 import { SoundManager } from "./SoundManager";
+import { forget } from "./single";
 import type { LBlood } from "./widgets/LBlood";
 import type { LTimer } from "./widgets/LTimer";
 
 /** How a game ended. */
 export const Result = { LEFT: 0, WON: 1, LOST: 2 } as const;
+
+/** So many games that were closed wait to be played again; there are too many to keep them all. */
+const WAITING = 10;
+const waiting = new Set<GameBase>();
 
 /**
  * The base of every mini-game. `start` opens it with a record of its lesson; the game rebuilds itself from that
@@ -42,6 +47,7 @@ export abstract class GameBase<Item extends object | number = object | number> e
 
   override onShow(): void {
     super.onShow();
+    waiting.delete(this);
     this.Result = Result.LEFT;
     this.#won = false;
     this.play = this.scope.child();
@@ -50,6 +56,18 @@ export abstract class GameBase<Item extends object | number = object | number> e
     this.initUI();
     this.addEvents();
     this.begin();
+  }
+
+  override close(): void {
+    if (this.destroyed) return;
+    super.close();
+    waiting.delete(this);
+    waiting.add(this);
+    const [oldest] = waiting;
+    if (waiting.size <= WAITING || !oldest) return;
+    waiting.delete(oldest);
+    forget(oldest);
+    oldest.destroy({ children: true });
   }
 
   /** Reads the record. */

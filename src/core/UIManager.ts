@@ -29,11 +29,6 @@ export class UIManager {
     view.removeFromParent();
   }
 
-  /** Takes everything off the layer of screens; whoever stood there isn't told. */
-  static closeAllUI(): void {
-    UIManager.uiLayer.removeChildren();
-  }
-
   static addAnim(view: View): void {
     UIManager.animLayer.addChild(view);
   }

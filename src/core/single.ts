@@ -8,3 +8,8 @@ export function single<T extends object>(type: new () => T): T {
   singles.set(type, made);
   return made;
 }
+
+/** The next one who asks gets a new one. */
+export function forget(made: object): void {
+  singles.delete(made.constructor);
+}
