@@ -22,7 +22,10 @@ export class PopKcjsPage extends Skinned(PopKcjsSkin, Popup) {
     const chosen = course === "nl" ? "sz" : course;
     for (const code of courses) {
       this[code].visible = code === chosen;
-      this[`${code}Btn`].img.source = code === chosen ? "redCubeBottom_png" : "purpleCubeBottom_png";
+      const { img } = this[`${code}Btn`];
+      const { width } = img;
+      img.source = code === chosen ? "redCubeBottom_png" : "purpleCubeBottom_png";
+      img.fit(width);
     }
     this.kcScroller.stopMotion();
     this.kcScroller.scrollY = 0;
