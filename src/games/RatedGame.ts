@@ -56,7 +56,7 @@ export abstract class RatedGame<Item extends object | number> extends GameBase<I
   protected override begin(): void {
     const { music } = this.rules;
     if (music) SoundManager.playMusic(music);
-    if (this.lives > 0) this.L_Blood.init(this.lives, () => this.lose());
+    this.L_Blood.init(this.lives, this.lives > 0 ? () => this.lose() : undefined);
     if (this.seconds > 0) this.L_Timer.start(this.seconds, () => this.lose());
   }
 

@@ -64,7 +64,7 @@ export abstract class ScoreGame extends RatedGame<WordItem> {
       return;
     }
     this.L_Score.sub(POINTS);
-    if (this.lives > 0) this.L_Blood.sub();
+    this.L_Blood.sub();
   }
 
   protected override onEnd(): void {

@@ -37,9 +37,9 @@ export class LBlood extends Skinned(LBloodSkin, Component) {
     this.#show();
   }
 
-  /** Three stars for all lives, fewer in proportion. */
+  /** Three stars for all lives, fewer in proportion. Where there are none, none can be lost. */
   getStarLevel(most = 3): number {
-    return Math.round(this.CurentBlood / (this.Blood / most));
+    return this.Blood > 0 ? Math.round(this.CurentBlood / (this.Blood / most)) : most;
   }
 
   #show(): void {

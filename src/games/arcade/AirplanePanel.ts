@@ -170,6 +170,6 @@ export class AirplanePanel extends Skinned(GameAirplaneSkin, ScoreGame) {
 
   #fail(points: number, isHarmless = false): void {
     this.L_Score.sub(points);
-    if (this.lives > 0 && !isHarmless) this.L_Blood.sub();
+    if (!isHarmless) this.L_Blood.sub();
   }
 }

@@ -56,7 +56,7 @@ export class FindPanel extends Skinned(GameFindSkin, RatedGame<FindItem>) {
 
   #touch(twins: Twins): void {
     if (!this.differences.delete(twins)) {
-      if (this.lives > 0) this.L_Blood.sub();
+      this.L_Blood.sub();
       PassTips.Ins.show(false, this.IsVs);
       return;
     }

@@ -49,7 +49,7 @@ export class LinePanel extends Skinned(GameLineSkin, RatedGame<LineItem>) {
       },
       failed: () => {
         PassTips.Ins.show(false, this.IsVs);
-        if (this.lives > 0) this.L_Blood.sub();
+        this.L_Blood.sub();
       },
     });
   }

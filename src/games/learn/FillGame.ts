@@ -106,7 +106,7 @@ export abstract class FillGame extends RatedGame<PracticeItem> {
   #judge(tile: LetterTile): void {
     const word = this.word!;
     if (!word.fill(tile.text)) {
-      if (this.lives > 0) this.L_Blood.sub();
+      this.L_Blood.sub();
       PassTips.Ins.show(false, this.IsVs);
       this.#listen();
       return;
