@@ -1,13 +1,6 @@
 import { playwright } from "@vitest/browser-playwright";
 import { defineConfig } from "vitest/config";
-
-/** Software drawing: the tests need no graphics card. */
-const browser = playwright({
-  launchOptions: {
-    executablePath: process.env.CHROMIUM || undefined,
-    args: ["--use-angle=swiftshader", "--enable-unsafe-swiftshader", "--ignore-gpu-blocklist"],
-  },
-});
+import { launchOptions } from "./tools/browser";
 
 export default defineConfig({
   test: {
@@ -29,7 +22,7 @@ export default defineConfig({
           testTimeout: 60_000,
           browser: {
             enabled: true,
-            provider: browser,
+            provider: playwright({ launchOptions }),
             headless: true,
             screenshotFailures: false,
             instances: [{ browser: "chromium", viewport: { width: 1334, height: 750 } }],

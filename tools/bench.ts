@@ -1,7 +1,8 @@
-import { type Browser, chromium, type Page } from "playwright";
-import { build, createServer } from "vite";
+import type { Browser, Page } from "playwright";
+import { build } from "vite";
 import type { bench } from "./bench/scenes";
 import { type Served, serve } from "./bench/serve";
+import { openBrowser, serveApp } from "./browser";
 
 declare global {
   interface Window {
@@ -76,10 +77,7 @@ await build({
   base: "./",
   build: { outDir: `../../../${EMPTY}`, emptyOutDir: true, target: "es2022" },
 });
-const browser = await chromium.launch({
-  executablePath: process.env.CHROMIUM || undefined,
-  args: ["--use-angle=swiftshader", "--enable-unsafe-swiftshader", "--ignore-gpu-blocklist"],
-});
+const browser = await openBrowser();
 const [app, empty] = [await bestLaunch(browser, "dist"), await bestLaunch(browser, EMPTY)];
 rows["launch screen: stands after"] = { measured: `${app.ms} ms` };
 rows["  an empty page with the drawing library"] = { measured: `${empty.ms} ms` };
@@ -87,10 +85,9 @@ rows["  loaded"] = { measured: size(app.first), wanted: "1.5 MB" };
 rows["  requests"] = { measured: `${app.first.length}`, wanted: "30" };
 rows["enter button: loaded"] = { measured: size(app.all), wanted: "3 MB" };
 
-const server = await createServer({ logLevel: "warn", server: { port: 0, hmr: false, watch: null } });
-await server.listen();
+const server = await serveApp();
 const page = await browser.newPage({ viewport: { width: 1334, height: 750 } });
-await page.goto(`${server.resolvedUrls!.local[0]}tools/bench/scenes.html`);
+await page.goto(`${server.address}tools/bench/scenes.html`);
 await page.waitForFunction(() => window.bench !== undefined, undefined, { timeout: 120_000 });
 const frame = await page.evaluate((scene) => window.bench.frame(scene), SCENE);
 rows[`${SCENE}: script a frame`] = { measured: `${frame.app.toFixed(2)} ms` };

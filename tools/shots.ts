@@ -1,6 +1,5 @@
 import { mkdir } from "node:fs/promises";
-import { chromium } from "playwright";
-import { createServer } from "vite";
+import { openBrowser, serveApp } from "./browser";
 
 /**
  * Photographs the screens that are named, or all of them: npm run shots -- EndPanel GameXuanfuhaoPanel.
@@ -13,13 +12,9 @@ const option = (name: string, own: string) =>
 const [width = 1334, height = 750] = option("size", "1334x750").split("x").map(Number);
 const still = option("still", "3000");
 
-const server = await createServer({ logLevel: "warn", server: { port: 0, hmr: false, watch: null } });
-await server.listen();
-const address = `http://localhost:${(server.httpServer!.address() as { port: number }).port}/gallery.html`;
-const browser = await chromium.launch({
-  executablePath: process.env.CHROMIUM || undefined,
-  args: ["--use-angle=swiftshader", "--enable-unsafe-swiftshader", "--ignore-gpu-blocklist"],
-});
+const server = await serveApp();
+const address = `${server.address}gallery.html`;
+const browser = await openBrowser();
 const phone = words.includes("--phone") && { hasTouch: true, isMobile: true, deviceScaleFactor: 2 };
 const page = await browser.newPage({ viewport: { width, height }, ...phone });
 page.on("pageerror", (error) => console.error(error.message));

@@ -1,4 +1,3 @@
-import { drawing, icon } from "../pictures/drawing";
 import { topics } from "../pictures/topics";
 import { characters } from "./characters";
 import { counted } from "./counted";
@@ -30,14 +29,10 @@ export const memorised = [...farm, ...ocean];
 
 const rabbit = characters.rabbit!;
 
-/** The dove without its twig. */
-const gull = drawing(220, 220, icon("dove", 0, 0, 220, [0, 1, 5, 6, 8, 9, 21, 22, 23]));
-
 /** Figures that only wait and breathe. Games show some smaller than others; their sizes make up for it. */
 export const creatures: Record<string, Design> = {
   ...each(counted, ({ icon }) => thing(icon, 200)),
   ...each(pinyinFigures, (icon, name) => thing(icon, name === "e" ? 330 : 220)),
-  ou: standing(gull),
   ...animals(farm, 220),
   ...animals(ocean, 300),
   tuzi1: { ...rabbit, motions: { idle: hop(1600, 40) } },

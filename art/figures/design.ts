@@ -1,7 +1,7 @@
 import { curve } from "../../src/platform/figure/curve";
 import { Rig } from "../../src/platform/figure/Rig";
 import type { FigureData, MotionData, SlotData } from "../../src/platform/resources/bundle";
-import { type Drawing, drawing, icon } from "../pictures/drawing";
+import { type Drawing, drawing, square } from "../pictures/drawing";
 import { breathe, type Keys, type Tracks } from "./motions";
 
 /** A slot that brings its own drawing, or names a picture that the app has anyway. */
@@ -24,7 +24,7 @@ export const FEET = 0.94;
 
 /** One picture of the set that stands and breathes. */
 export const thing = (name: string, size: number, motions?: Design["motions"]): Design =>
-  standing(drawing(size, size, icon(name, 0, 0, size)), motions);
+  standing(square(size, name), motions);
 
 /** One drawing that stands on its lower edge. */
 export function standing(picture: Drawing, motions: Design["motions"] = { idle: breathe() }): Design {

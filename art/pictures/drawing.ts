@@ -29,6 +29,9 @@ export const icon = (name: string, x = 0, y = 0, size = 200, only?: number[]) =>
     ? tag("svg", { x, y, width: size, height: size, viewBox: "0 0 200 200" }, star(hues.yellow))
     : `<icon${attributes({ name, x, y, size, only: only?.join() })}/>`;
 
+/** An icon as a picture of its own. */
+export const square = (size: number, name: string) => drawing(size, size, icon(name, 0, 0, size));
+
 /** Text as shapes, with `x` at its middle and `y` on its base line. The tools draw it. */
 export const write = (
   text: string,

@@ -11,6 +11,7 @@ import {
   polygon,
   shade,
   solid,
+  square,
   star,
   tag,
   write,
@@ -18,8 +19,6 @@ import {
 import { tile } from "./signs";
 
 /** Surfaces, marks and the small things that games are played with. */
-
-const square = (size: number, name: string) => drawing(size, size, icon(name, 0, 0, size));
 
 /** A flat surface with a coloured border, to be written on. */
 function card(width: number, height: number, hue: HueName, ...inside: string[]): Drawing {
@@ -217,7 +216,6 @@ const bead = (hue: HueName) =>
   );
 
 const tab = (hue: HueName) => plate(200, 76, hue);
-const join = (d: string) => drawing(140, 90, line(d, "#ff8a1f", 10));
 /** A spark that runs along a line: four pictures, one after the other. */
 const wave = (turn: number) => {
   const steps = Array.from({ length: 19 }, (_, i) => {
@@ -254,7 +252,6 @@ export const pieces: Record<string, Drawing> = {
   purpleCubeBottom: tab("violet"),
   jsq_button_blue_bg: tab("blue"),
   jsq_button_blue_light_bg: plate(200, 76, ["#cfeeff", "#a3dcfb", "#6fb7e0"]),
-  kuang01: card(100, 100, "orange"),
   /** A piece that is selected. */
   kuang03: card(100, 100, "orange", box(7, 7, 86, 86, 18, { fill: "#ffe58a" })),
   kuang04: card(140, 140, "orange"),
@@ -266,8 +263,6 @@ export const pieces: Record<string, Drawing> = {
   catBack: back("green", "cat-face"),
   unitTestNext: plate(240, 96, "green", write("下一题", "title", 44, 120, 60, { fill: "#fff" })),
   unitTestPost: plate(240, 96, "orange", write("交卷", "title", 44, 120, 60, { fill: "#fff" })),
-  fen: join("M70 8L22 80M70 8L118 80"),
-  he: join("M70 82L22 10M70 82L118 10"),
   heiban: drawing(
     730,
     440,
@@ -327,9 +322,6 @@ export const pieces: Record<string, Drawing> = {
     }),
     disc(146, 152, 7, { fill: "#fff", opacity: 0.7 }),
   ),
-  pybg: card(140, 100, "blue"),
-  airplane_cell_bg_1: card(140, 100, "orange"),
-  airplane_cell_bg_3: card(140, 100, "green"),
   r1: drawing(44, 6, box(0, 0, 44, 6, 3, { fill: "#ff5a3c" })),
   y1: drawing(44, 6, box(0, 0, 44, 6, 3, { fill: "#c3d2e8" })),
   hole: drawing(

@@ -1,16 +1,5 @@
-import {
-  box,
-  type Drawing,
-  disc,
-  drawing,
-  type HueName,
-  icon,
-  line,
-  polygon,
-  shade,
-  solid,
-  tag,
-} from "./drawing";
+import { box, type Drawing, disc, drawing, type HueName, icon, line, polygon, solid, tag } from "./drawing";
+import { type Standing, strip } from "./strip";
 
 /** Keys come without "_png". */
 export const groups = ["game_airplane", "game_artillery"];
@@ -35,26 +24,13 @@ function plane(): Drawing {
   );
 }
 
-const WIDTH = 1334;
-
-/** Goes on smoothly where the next strip of land begins. */
-function hill([top, bottom]: [string, string], y: number, height: number, waves: number): string {
-  const points = Array.from({ length: 69 }, (_, i) => {
-    const x = i * 20 - 10;
-    return `${x} ${(y - height * Math.cos((x / WIDTH) * 2 * Math.PI * waves)).toFixed(1)}`;
-  });
-  const land = shade(`land${waves}`, top, bottom);
-  return land.defs + tag("path", { d: `M-10 240L${points.join("L")}L1350 240Z`, fill: land.fill });
-}
-
-/** Land to fly over, with things on their lower edge: [name, x, foot, size]. */
-const land = (...things: [name: string, x: number, foot: number, size: number][]) =>
-  drawing(
-    WIDTH + 2,
+/** Land to fly over. */
+const land = (...things: Standing[]) =>
+  strip(
     240,
-    hill(["#a4e06a", "#7ccb46"], 110, 26, 2),
-    ...things.map(([name, x, foot, size]) => icon(name, x, foot - size, size)),
-    hill(["#7fd04a", "#4fa92f"], 176, 14, 3),
+    things,
+    { colors: ["#a4e06a", "#7ccb46"], y: 110, by: 26, count: 2 },
+    { colors: ["#7fd04a", "#4fa92f"], y: 176, by: 14, count: 3 },
   );
 
 const wheel = (x: number, y: number, r: number) =>

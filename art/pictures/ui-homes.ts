@@ -1,9 +1,7 @@
-import { box, type Drawing, drawing, icon, ink, line, write } from "./drawing";
+import { box, type Drawing, drawing, icon, ink, line, square, write } from "./drawing";
 import { tile } from "./signs";
 
 /** What the courses' homes show beside their lessons. Keys come without "_png". */
-
-const square = (size: number, name: string) => drawing(size, size, icon(name, 0, 0, size));
 
 /** A small text on white, as on a counter. */
 const chip = (text: string, x: number, y: number, size: number) =>

@@ -1,11 +1,8 @@
-import { soft, tube } from "../figures/soft";
+import { oval, soft, tube } from "../figures/soft";
 import { box, type Drawing, disc, drawing, icon, line, shade, solid, turned } from "./drawing";
 
 /** What the games of left and right, above and below are shown with. Keys come without "_png". */
 export const groups = ["math"];
-
-const round = (cx: number, cy: number, rx: number, ry = rx) =>
-  `M${cx - rx} ${cy}a${rx} ${ry} 0 1 1 ${2 * rx} 0a${rx} ${ry} 0 1 1 ${-2 * rx} 0Z`;
 
 /** The back of the lion's head, cut as its mane is in front. */
 const mane =
@@ -18,7 +15,7 @@ const lionFromBehind = () => {
     440,
     480,
     tube("M300 400q90 40 96 -40", "#f7a23b", 20),
-    soft(round(396, 340, 26, 32), "#8f5350"),
+    soft(oval(396, 340, 26, 32), "#8f5350"),
     solid("skin", "M142 250q68 -40 136 0q36 90 18 180q-86 44 -172 0q-18 -90 18 -180Z", 20),
     soft(mane, "#8f5350"),
     line("M150 262q-14 34 -8 74M270 262q14 34 8 74", "#1766ba", 16),
@@ -32,17 +29,13 @@ const lionFromBehind = () => {
 export const judgingThings: Record<string, Drawing> = {
   lion_behind: lionFromBehind(),
   // The left ones; the right ones are these mirrored.
-  lion_ear: drawing(120, 120, solid("skin", round(60, 60, 50))),
+  lion_ear: drawing(120, 120, solid("skin", oval(60, 60, 50))),
   lion_arm: drawing(
     190,
     150,
-    solid("skin", "M176 92L60 34L40 74L160 136Z", 24) + solid("skin", round(50, 54, 46)),
+    solid("skin", "M176 92L60 34L40 74L160 136Z", 24) + solid("skin", oval(50, 54, 46)),
   ),
-  lion_leg: drawing(
-    140,
-    160,
-    solid("skin", "M50 20H110V120H50Z", 24) + solid("skin", round(66, 116, 60, 40)),
-  ),
+  lion_leg: drawing(140, 160, solid("skin", "M50 20H110V120H50Z", 24) + solid("skin", oval(66, 116, 60, 40))),
 
   // A ball above a box, below it, in front of a car and behind it.
   place_above: drawing(140, 140, ball(70, 42), block(70, 100)),
@@ -52,7 +45,7 @@ export const judgingThings: Record<string, Drawing> = {
 };
 
 function ball(x: number, y: number): string {
-  return solid("yellow", round(x, y, 24)) + disc(x - 8, y - 9, 5, { fill: "#fff", opacity: 0.8 });
+  return solid("yellow", oval(x, y, 24)) + disc(x - 8, y - 9, 5, { fill: "#fff", opacity: 0.8 });
 }
 
 function block(x: number, y: number): string {

@@ -1,4 +1,5 @@
-import { type Drawing, disc, drawing, icon, line, shade, solid, tag } from "./drawing";
+import { type Drawing, disc, drawing, icon, line, solid } from "./drawing";
+import { type Standing, strip } from "./strip";
 
 /** The lion leaps over a pond, from mushroom to mushroom. Keys come without "_png". */
 export const groups = ["game_jump"];
@@ -19,26 +20,13 @@ const mushroom = drawing(
   ...spots,
 );
 
-const WIDTH = 1334;
-
-/** Goes on smoothly where the next strip of water begins. */
-function water([top, bottom]: [string, string], y: number, waves: number): string {
-  const points = Array.from({ length: 69 }, (_, i) => {
-    const x = i * 20 - 10;
-    return `${x} ${(y - 7 * Math.cos((x / WIDTH) * 2 * Math.PI * waves)).toFixed(1)}`;
-  });
-  const depth = shade(`water${waves}`, top, bottom);
-  return depth.defs + tag("path", { d: `M-10 130L${points.join("L")}L1350 130Z`, fill: depth.fill });
-}
-
-/** Water with things that swim on it: [name, x, lower edge, size]. */
-const pond = (...things: [name: string, x: number, foot: number, size: number][]) =>
-  drawing(
-    WIDTH + 2,
+/** Water to leap over. */
+const pond = (...things: Standing[]) =>
+  strip(
     130,
-    water(["#8fdcff", "#4db3f2"], 34, 7),
-    ...things.map(([name, x, foot, size]) => icon(name, x, foot - size, size)),
-    water(["#5cc0f7", "#2b90e0"], 72, 5),
+    things,
+    { colors: ["#8fdcff", "#4db3f2"], y: 34, by: 7, count: 7 },
+    { colors: ["#5cc0f7", "#2b90e0"], y: 72, by: 7, count: 5 },
   );
 
 /** A leap so many places far, as a sign. */

@@ -29,7 +29,7 @@ export class PopUnlockNoticePage extends Skinned(PopUnlockNoticeSkin, Popup) {
     this.popAdBtn.visible = !isOffline && !isEnglish;
     this.scope.tap(this.popUnlockConfirm, () => this.clickClose());
     this.press(this.popAdBtn, () => this.enterGame());
-    this.scope.move(this.popAdBtn).to({ zoom: 1.1 }, 500).to({ zoom: 1 }, 500).loop();
+    this.scope.pulse(this.popAdBtn, 1.1, 500);
     this.#lion ??= Utils.playDb("lion", this.lion);
     this.#lion?.play("idle");
     if (isOffline) return;

@@ -1,5 +1,6 @@
 import { courses } from "../course/courses";
 import { DBCenter, isAccount } from "../course/DBCenter";
+import { parse } from "../platform/json";
 import { store } from "../platform/store";
 
 /** What the server hands to whoever logs in. */
@@ -14,12 +15,8 @@ export interface Account {
 
 /** The account in a reply, if it is one. */
 export function readAccount(reply: string): Account | undefined {
-  try {
-    const account: Partial<Account> | null = JSON.parse(reply);
-    return isAccount(account?.userId ?? 0, account?.token ?? "") ? (account as Account) : undefined;
-  } catch {
-    return undefined;
-  }
+  const account = parse<Account>(reply);
+  return isAccount(account?.userId ?? 0, account?.token ?? "") ? account : undefined;
 }
 
 export function keepAccount({ userId, mobile, token }: Account): void {

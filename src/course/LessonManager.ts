@@ -1,5 +1,5 @@
 import { MsgManager } from "../core/buses";
-import { chance } from "../platform/chance";
+import { shuffle } from "../platform/chance";
 import { store } from "../platform/store";
 import { courses } from "./courses";
 import { DBCenter } from "./DBCenter";
@@ -184,11 +184,8 @@ export class LessonManager {
 type LetterItem = Pick<WordItem, "id" | "img" | "sound">;
 
 function draw(letters: readonly string[], count: number): LetterItem[] {
-  const left = [...letters];
-  return Array.from({ length: Math.min(count || left.length, left.length) }, () => {
-    const [id = ""] = left.splice(Math.floor(chance.random() * left.length), 1);
-    return { id, img: `1_${id}_png`, sound: `sound_${id}` };
-  });
+  const drawn = shuffle([...letters]).slice(0, count || letters.length);
+  return drawn.map((id) => ({ id, img: `1_${id}_png`, sound: `sound_${id}` }));
 }
 
 function start(course: keyof typeof courses): void {

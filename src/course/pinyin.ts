@@ -71,6 +71,9 @@ const alone: Record<string, string> = {
   ing: "ying",
 };
 
+/** As it is printed: the charts write "v" for "ü". */
+export const printed = (pinyin: string): string => pinyin.replaceAll("v", "ü");
+
 /** The syllable that is heard when an entry of the charts is read out: "b" is "bo", "ui" is "wei". */
 export function soundOf(entry: string): string {
   return names[pyConfig.Initial.indexOf(entry)] ?? alone[entry] ?? entry;

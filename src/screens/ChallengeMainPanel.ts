@@ -13,6 +13,7 @@ import {
 } from "../games/tests/challengeDays";
 import { ask } from "../platform/api";
 import { chance } from "../platform/chance";
+import { parse } from "../platform/json";
 import { Skinned } from "../platform/view/Component";
 import { wire } from "./controls";
 import { goBack, leaveForCourse } from "./homes";
@@ -135,10 +136,6 @@ export class ChallengeMainPanel extends Skinned(ChallengeMainSkin, Panel) {
 const listed = <T>(list: T[] | undefined): T[] => (Array.isArray(list) ? list : []);
 
 function read(text: string): Standing | undefined {
-  try {
-    const standing = JSON.parse(text);
-    return typeof standing === "object" && !Array.isArray(standing) ? (standing ?? undefined) : undefined;
-  } catch {
-    return undefined;
-  }
+  const standing = parse<Standing>(text);
+  return typeof standing === "object" && !Array.isArray(standing) ? standing : undefined;
 }

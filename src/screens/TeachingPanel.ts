@@ -5,6 +5,7 @@ import { single } from "../core/single";
 import { Utils } from "../core/Utils";
 import { DBCenter } from "../course/DBCenter";
 import type { GameRecord } from "../course/records";
+import { oneOf } from "../platform/chance";
 import type { Figure } from "../platform/figure/Figure";
 import { Skinned } from "../platform/view/Component";
 import { instructionFor } from "./instructions";
@@ -49,7 +50,7 @@ export class TeachingPanel extends Skinned(TeachingSkin, Panel) {
     if (background) this.Img_bg.source = background;
     this.btn_Ok.visible = this.#isLoaded;
     const { width, height } = this.GP_Content;
-    this.#teacher ??= Utils.playDb(TEACHERS[Utils.getRandom(0, TEACHERS.length)]!, this.GP_Content, {
+    this.#teacher ??= Utils.playDb(oneOf(TEACHERS), this.GP_Content, {
       motion: "idle",
       x: width / 2,
       y: height,

@@ -1,5 +1,4 @@
 import { MsgManager } from "../../src/core/buses";
-import type { LearnGame } from "../../src/games/learn/LearnGame";
 import type { LetterWritePanel } from "../../src/games/learn/LetterWritePanel";
 import type { ReadPanel } from "../../src/games/learn/ReadPanel";
 import type { TonePanel } from "../../src/games/learn/TonePanel";
@@ -7,11 +6,8 @@ import type { WriteHanziPanel } from "../../src/games/learn/WriteHanziPanel";
 import type { ItemCard } from "../../src/games/shared/ItemCard";
 import { tap } from "../finger";
 import { writeStroke } from "../stroke";
+import { follow } from "./follow";
 import { type Player, team } from "./team";
-
-const follow: Player<LearnGame<object>> = ({ GP_Finger }) => {
-  if (GP_Finger.visible) tap(GP_Finger);
-};
 
 const reader: Player<ReadPanel> = ({ core, GP_Content, Img_Next, Img_Start }, right) => {
   const cards = GP_Content.children as ItemCard[];

@@ -4,8 +4,8 @@ import type { GameGeshiweiDaojuPanel } from "../../src/games/maths/GameGeshiweiD
 import type { GameXuandijiPanel } from "../../src/games/maths/GameXuandijiPanel";
 import type { PropGame } from "../../src/games/maths/PropGame";
 import type { StepsGame } from "../../src/games/maths/StepsGame";
-import type { View } from "../../src/platform/view/View";
 import { tap } from "../finger";
+import { follow } from "./follow";
 import { type Player, team } from "./team";
 
 function pick(options: Choice[], right: boolean, isAnswer: (value: Choice["value"]) => boolean): void {
@@ -32,10 +32,6 @@ function isTrue(equation: string): boolean {
   });
   return left === right;
 }
-
-const follow: Player<{ GP_Finger: View }> = ({ GP_Finger }) => {
-  if (GP_Finger.visible) tap(GP_Finger);
-};
 
 export default team({
   GameFenDaojuPanel: things,

@@ -1,5 +1,3 @@
-import { readdirSync, readFileSync } from "node:fs";
-import { join } from "node:path";
 import { LGames as G, type GameId } from "../../src/course/LGames";
 import { pinyinVoice, pyConfig } from "../../src/course/pinyin";
 import { classCharacters } from "../../src/course/questions/classCharacters";
@@ -16,6 +14,7 @@ import { EnglishVireoLessonConfig } from "../../src/course/tables/englishVireo";
 import { zm, zmVireo } from "../../src/course/tables/letters";
 import { sx, sxVireo } from "../../src/course/tables/maths";
 import { py } from "../../src/course/tables/pinyin";
+import { codeIn } from "./code";
 
 // Which pictures, figures, clips and voices the lessons and the code ask for.
 
@@ -240,13 +239,9 @@ export function askedBy(course: CourseCode): Keys {
 /** The keys that the code names outright. */
 export function askedByCode(): Keys {
   const keys = new Keys();
-  for (const folder of ["src", "resource/eui_skins"]) {
-    for (const entry of readdirSync(folder, { recursive: true, withFileTypes: true })) {
-      if (!entry.isFile() || !/(?<!\.test)\.ts$/.test(entry.name)) continue;
-      const text = readFileSync(join(entry.parentPath, entry.name), "utf8");
-      for (const [, key] of text.matchAll(/"([^"\n<$]+_(?:png|jpg))"/g)) keys.pictures.add(key!);
-      for (const [, key] of text.matchAll(/"([^"\n<$]+_mp3)"/g)) keys.voices.add(key!);
-    }
+  for (const text of codeIn(["src", "resource/eui_skins"])) {
+    for (const [, key] of text.matchAll(/"([^"\n<$]+_(?:png|jpg))"/g)) keys.pictures.add(key!);
+    for (const [, key] of text.matchAll(/"([^"\n<$]+_mp3)"/g)) keys.voices.add(key!);
   }
   return keys;
 }

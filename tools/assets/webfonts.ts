@@ -1,6 +1,5 @@
-import { readdirSync, readFileSync } from "node:fs";
-import { join } from "node:path";
 import subsetFont from "subset-font";
+import { codeIn } from "./code";
 import { fontFile, sources } from "./fonts";
 
 /** Texts that screens show stand in these. */
@@ -11,17 +10,11 @@ const LEARNT = ["src/course"];
 const ASCII = String.fromCharCode(...Array.from({ length: 95 }, (_, i) => 32 + i));
 
 /** Every character beyond ASCII in the code of some folders. */
-function written(folders: string[]): string {
-  const found = new Set<string>();
-  for (const folder of folders) {
-    for (const entry of readdirSync(folder, { recursive: true, withFileTypes: true })) {
-      if (!entry.isFile() || !/(?<!\.test)\.ts$/.test(entry.name)) continue;
-      for (const char of readFileSync(join(entry.parentPath, entry.name), "utf8"))
-        if (char > "~") found.add(char);
-    }
-  }
-  return [...found].sort().join("");
-}
+const written = (folders: string[]): string =>
+  [...new Set(codeIn(folders).join(""))]
+    .filter((char) => char > "~")
+    .sort()
+    .join("");
 
 /** The fonts that the page loads, each with the characters that it may have to show. */
 export const webfonts = (): Record<string, { source: string; text: string }> => ({

@@ -4,8 +4,8 @@ import { group } from "../../../src/platform/view/build";
 import { Scroller } from "../../../src/platform/view/Scroller";
 import { note, skin } from "../../../src/platform/view/skin";
 import type { View } from "../../../src/platform/view/View";
-import { ink, pill, title } from "../kit";
-import { closableSheet, link, sheet } from "./sheet";
+import { ink, pill } from "../kit";
+import { closableSheet, link, sheet, sheetTitle } from "./sheet";
 import { column, fade } from "./text";
 
 const [WIDTH, HEIGHT] = [1180, 690];
@@ -15,7 +15,7 @@ function textSheet(name: string, paragraphs: string[], ...buttons: View[]) {
   const content = note(new Scroller(column(paragraphs, TEXT_WIDTH), { vertical: true }));
   content.pin = { fill: true };
   const contentGroup = group({ x: 70, y: 112, width: TEXT_WIDTH, height: 550 }, content, fade(TEXT_WIDTH));
-  const heading = title(name, { x: WIDTH / 2, y: 58, center: true, size: 52, tone: "orange" });
+  const heading = sheetTitle(name, WIDTH / 2, 58);
   return { content, contentGroup, ...closableSheet(WIDTH, HEIGHT, heading, contentGroup, ...buttons) };
 }
 
@@ -39,7 +39,7 @@ export const PopXySkin = skin(() => {
   const { agree, disAgree } = answers(width / 2, height - 90);
   const popYhxyBtn = link("《用户协议》", width / 2 - 160, 215);
   const popYszcBtn = link("《隐私政策》", width / 2 + 160, 215);
-  const heading = title("请先阅读并同意", { x: width / 2, y: 100, center: true, size: 52, tone: "orange" });
+  const heading = sheetTitle("请先阅读并同意", width / 2, 100);
   const page = sheet(width, height, heading, popYhxyBtn, popYszcBtn, agree, disAgree);
   return { page, popYhxyBtn, popYszcBtn, agree, popCloseBtn: disAgree };
 });

@@ -4,9 +4,9 @@ import { group, label, row } from "../../../src/platform/view/build";
 import { Scroller } from "../../../src/platform/view/Scroller";
 import { note, skin } from "../../../src/platform/view/skin";
 import type { View } from "../../../src/platform/view/View";
-import { fonts, ink, type Tone, title } from "../kit";
+import { fonts, ink, type Tone } from "../kit";
 import { door, doorPicture } from "../screens/homeParts";
-import { closableSheet } from "./sheet";
+import { closableSheet, sheetTitle } from "./sheet";
 
 const [WIDTH, HEIGHT] = [1180, 600];
 /** So wide that a longer list is seen to go on. */
@@ -60,6 +60,6 @@ export const PopAppPkgSkin = skin(() => {
     color: ink,
     visible: apps.length === 0,
   });
-  const heading = title("更多应用", { x: WIDTH / 2, y: 62, center: true, size: 52, tone: "orange" });
+  const heading = sheetTitle("更多应用", WIDTH / 2, 62);
   return { apps, ...closableSheet(WIDTH, HEIGHT, heading, none, list(130, free), list(350, pay)) };
 });

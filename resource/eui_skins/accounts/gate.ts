@@ -1,7 +1,7 @@
 import { box, group, label } from "../../../src/platform/view/build";
 import { skin } from "../../../src/platform/view/skin";
-import { answerButton, fonts, ink, title } from "../kit";
-import { closableSheet } from "./sheet";
+import { answerButton, fonts, ink } from "../kit";
+import { closableSheet, sheetTitle } from "./sheet";
 
 const [WIDTH, HEIGHT] = [900, 640];
 
@@ -32,7 +32,7 @@ export const PopParentSkin = skin(() => {
     ...closableSheet(
       WIDTH,
       HEIGHT,
-      title("请家长来回答", { x: WIDTH / 2, y: 75, center: true, size: 52, tone: "orange" }),
+      sheetTitle("请家长来回答", WIDTH / 2, 75),
       noticeLabel,
       question,
       group(

@@ -2,8 +2,9 @@ import { LessonManager } from "../../../src/course/LessonManager";
 import { group, image, label } from "../../../src/platform/view/build";
 import { Scroller } from "../../../src/platform/view/Scroller";
 import { note, skin } from "../../../src/platform/view/skin";
-import { fonts, title } from "../kit";
-import { closableSheet } from "./sheet";
+import { fonts } from "../kit";
+import { byName } from "../screens/homeParts";
+import { closableSheet, sheetTitle } from "./sheet";
 import { column, fade } from "./text";
 
 const [WIDTH, HEIGHT] = [1180, 690];
@@ -57,11 +58,8 @@ const courses = {
 type Course = keyof typeof courses;
 const codes = Object.keys(courses) as Course[];
 
-const byCode = <V>(make: (code: Course, i: number) => V) =>
-  Object.fromEntries(codes.map((code, i) => [code, make(code, i)])) as Record<Course, V>;
-
 export const PopKcjsSkin = skin(() => {
-  const tabs = byCode((code, i) => {
+  const tabs = byName(codes, (code, i) => {
     const img = image("purpleCubeBottom_png", { fit: TAB - 16 });
     const name = label(courses[code][0]!, {
       x: TAB / 2 - 8,
@@ -73,7 +71,7 @@ export const PopKcjsSkin = skin(() => {
     });
     return Object.assign(group({ x: 80 + i * TAB, y: 104, width: TAB - 16, height: 76 }, img, name), { img });
   });
-  const texts = byCode((code) => {
+  const texts = byName(codes, (code) => {
     const [, sign, ...paragraphs] = courses[code];
     const text = column(paragraphs, TEXT_WIDTH);
     text.x = 250;
@@ -96,7 +94,7 @@ export const PopKcjsSkin = skin(() => {
     ...closableSheet(
       WIDTH,
       HEIGHT,
-      title("课程介绍", { x: WIDTH / 2, y: 56, center: true, size: 52, tone: "orange" }),
+      sheetTitle("课程介绍", WIDTH / 2, 56),
       ...codes.map((code) => tabs[code]),
       group({ x: 80, y: 212, width: TEXT_WIDTH + 250, height: 450 }, kcScroller, fade(TEXT_WIDTH + 250)),
     ),

@@ -1,8 +1,8 @@
 import { label } from "../../../src/platform/view/build";
 import { skin } from "../../../src/platform/view/skin";
-import { pill, title } from "../kit";
+import { pill } from "../kit";
 import { field } from "./field";
-import { closableSheet } from "./sheet";
+import { closableSheet, sheetTitle } from "./sheet";
 
 const [WIDTH, HEIGHT] = [960, 600];
 
@@ -28,7 +28,7 @@ const letter = (heading: string, placeholder: string) =>
       atMost: WIDTH - 140,
     });
     const feedBackBtn = pill("green", "发送", { x: WIDTH / 2, y: 515, width: 300, height: 96, size: 42 });
-    const name = title(heading, { x: WIDTH / 2, y: 66, center: true, size: 52, tone: "orange" });
+    const name = sheetTitle(heading, WIDTH / 2, 66);
     return {
       feedBackInput,
       feedBackNotice,

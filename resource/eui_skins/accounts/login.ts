@@ -2,9 +2,9 @@ import { box, group, label } from "../../../src/platform/view/build";
 import { Shape } from "../../../src/platform/view/Shape";
 import { note, skin } from "../../../src/platform/view/skin";
 import type { View } from "../../../src/platform/view/View";
-import { fonts, ink, pill, title, tones } from "../kit";
+import { fonts, ink, pill, tones } from "../kit";
 import { field } from "./field";
-import { closableSheet, link } from "./sheet";
+import { closableSheet, link, sheetTitle } from "./sheet";
 
 const WIDTH = 900;
 const MIDDLE = WIDTH / 2;
@@ -66,7 +66,7 @@ function form(rows: number, heading: string, act: string, ...links: View[]) {
   const sheet = closableSheet(
     WIDTH,
     below + 256,
-    title(heading, { x: MIDDLE, y: 70, center: true, size: 52, tone: "orange" }),
+    sheetTitle(heading, MIDDLE, 70),
     notice,
     mobile,
     code,

@@ -1,7 +1,7 @@
 import { group, image, label } from "../../../src/platform/view/build";
 import { skin } from "../../../src/platform/view/skin";
-import { fonts, ink, roundButton, title } from "../kit";
-import { closableSheet } from "./sheet";
+import { fonts, ink, roundButton } from "../kit";
+import { closableSheet, sheetTitle } from "./sheet";
 
 const [WIDTH, HEIGHT] = [760, 480];
 
@@ -15,6 +15,6 @@ const way = (tone: "green" | "blue", sign: string, name: string, x: number) =>
 export const PopShareSkin = skin(() => {
   const haoyou = way("green", "sign_friend", "发给好友", WIDTH / 2 - 280);
   const pyq = way("blue", "sign_friends", "分享到朋友圈", WIDTH / 2 + 40);
-  const heading = title("分享给其他家长", { x: WIDTH / 2, y: 72, center: true, size: 52, tone: "orange" });
+  const heading = sheetTitle("分享给其他家长", WIDTH / 2, 72);
   return { haoyou, pyq, ...closableSheet(WIDTH, HEIGHT, heading, haoyou, pyq) };
 });

@@ -1,7 +1,7 @@
 import { group, label } from "../../../src/platform/view/build";
 import type { Label } from "../../../src/platform/view/Label";
 import type { View } from "../../../src/platform/view/View";
-import { card, closeButton, fonts, tones } from "../kit";
+import { card, closeButton, fonts, title, tones } from "../kit";
 
 /** The card of a pop-up, in the middle of the stage. */
 export const sheet = (width: number, height: number, ...content: View[]): View =>
@@ -12,6 +12,10 @@ export function closableSheet(width: number, height: number, ...content: View[])
   const popCloseBtn = closeButton({ x: 34, y: 34 });
   return { page: sheet(width, height, ...content, popCloseBtn), popCloseBtn };
 }
+
+/** What a card is about. x and y are its middle. */
+export const sheetTitle = (text: string, x: number, y: number) =>
+  title(text, { x, y, center: true, size: 52, tone: "orange" });
 
 /** A text that leads somewhere. x and y are its middle. */
 export function link(text: string, x: number, y: number, size = 38): View & { caption: Label } {

@@ -2,7 +2,7 @@ import { group, label } from "../../../src/platform/view/build";
 import { skin } from "../../../src/platform/view/skin";
 import { card, fonts, ink, pill, type Tone, title } from "../kit";
 import { field } from "./field";
-import { closableSheet } from "./sheet";
+import { closableSheet, sheetTitle } from "./sheet";
 
 const [WIDTH, HEIGHT] = [980, 640];
 const [LEFT, RIGHT] = [110, 320];
@@ -58,7 +58,7 @@ export const PopUserInfoSkin = skin(() => {
   const sheet = closableSheet(
     WIDTH,
     HEIGHT,
-    title("用户中心", { x: WIDTH / 2, y: 62, center: true, size: 52, tone: "orange" }),
+    sheetTitle("用户中心", WIDTH / 2, 62),
     name("手机号", 124),
     name("用户编号", 184),
     name("学区ID", 260),

@@ -6,7 +6,7 @@ import { group, image, part } from "../../../src/platform/view/build";
 import { Shape } from "../../../src/platform/view/Shape";
 import { note, skin } from "../../../src/platform/view/skin";
 import type { View } from "../../../src/platform/view/View";
-import { roundButton, scene, tones } from "../kit";
+import { roundButton, scene, soundButton, tones } from "../kit";
 import { ground } from "./decorations";
 import { gameBackground, gameHead } from "./head";
 
@@ -55,7 +55,7 @@ function range<Item extends WordItem>(makeCell: () => ItemCell<Item>, ...behind:
     Img_Jian,
   );
   const GP_Content = group({ pin: { fill: true } }, scene(...behind, ...targets), GP_Gongjian);
-  const Btn_Play = roundButton("blue", "sound_icon_png", { size: 110, pin: { left: 60, bottom: 60 } });
+  const Btn_Play = soundButton({ size: 110, pin: { left: 60, bottom: 60 } });
   const Btn_Shoot = roundButton("orange", "bazi_png", { size: 170, pin: { right: 60, bottom: 50 } });
   return { targets, Img_Jian, GP_Gongjian, GP_Content, Btn_Play, Btn_Shoot };
 }

@@ -22,10 +22,10 @@ export const pairCard = boardCard("back_png", 200, 150);
 
 /** The board lies in the middle of its room, as large as that allows. */
 function boardIn(x: number, y: number, width: number, height: number, ...behind: View[]) {
-  const Img_ContentBg = box(0, 0, { color: "#ffffff", alpha: 0.45, radius: 30, pin: { fill: true } });
-  const GP_Content = group({ width: 0, height: 0, pin: { centerX: 0, centerY: 0 } }, Img_ContentBg).anchor();
+  const surface = box(0, 0, { color: "#ffffff", alpha: 0.45, radius: 30, pin: { fill: true } });
+  const GP_Content = group({ width: 0, height: 0, pin: { centerX: 0, centerY: 0 } }, surface).anchor();
   scene(...behind, group({ x, y, width, height }, GP_Content));
-  return { GP_Content, Img_ContentBg };
+  return { GP_Content };
 }
 
 export const GameCleanSkin = skin(() => {

@@ -4,7 +4,7 @@ import { ItemCard } from "../../../src/games/shared/ItemCard";
 import { ItemCell } from "../../../src/games/shared/ItemCell";
 import { group, image, part } from "../../../src/platform/view/build";
 import { skin } from "../../../src/platform/view/skin";
-import { card, roundButton, scene } from "../kit";
+import { card, scene, soundButton } from "../kit";
 import { ground } from "./decorations";
 import { gameBackground, gameHead } from "./head";
 import { lineLayer, linkCards } from "./link";
@@ -24,7 +24,7 @@ export const GameSearchSkin = skin(() => {
     part(new ItemCard(card(SIDE, SIDE), new ItemCell(SIDE, 150, 180)), { ...at, center: true }),
   );
   scene(...cards);
-  const Img_Play = roundButton("blue", "sound_icon_png", { size: 110, pin: { centerX: 0, top: 16 } });
+  const Img_Play = soundButton({ size: 110, pin: { centerX: 0, top: 16 } });
   return { ...back, cards, Img_Play, ...gameHead() };
 });
 

@@ -4,7 +4,8 @@ import { Shape } from "../../../src/platform/view/Shape";
 import { note, skin } from "../../../src/platform/view/skin";
 
 const WIDTH = 240;
-const CLOSED = 25;
+/** Where both shells are while the egg is closed. */
+export const CLOSED = 25;
 
 /** The back of the lower shell, and a light in which the content stands. */
 function inside(): Shape {

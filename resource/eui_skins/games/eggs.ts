@@ -17,7 +17,7 @@ export const GameEggSkin = skin(() => {
   };
   const eggs = [-1, 0, 1].map(() => part(new EggCell(), { y: 170, width: 240, height: 340, center: true }));
   // Where the middle egg stands.
-  const GP_Content = group({ x: 667, y: 282, zoom: 1.25 }, ...eggs);
-  scene(...Object.values(plants), GP_Content);
-  return { ...back, ...plants, eggs, GP_Content, ...gameHead() };
+  const nest = group({ x: 667, y: 282, zoom: 1.25 }, ...eggs);
+  scene(...Object.values(plants), nest);
+  return { ...back, ...plants, eggs, ...gameHead() };
 });

@@ -3,7 +3,7 @@ import { ItemCell } from "../../../src/games/shared/ItemCell";
 import { box, group, image, part, row } from "../../../src/platform/view/build";
 import { Shape } from "../../../src/platform/view/Shape";
 import { note, skin } from "../../../src/platform/view/skin";
-import { card, roundButton, scene } from "../kit";
+import { card, roundButton, scene, soundButton } from "../kit";
 import { guide } from "./archery";
 import { gameBackground, gameHead, scoreHead } from "./head";
 
@@ -95,7 +95,7 @@ export const GameArtillerySkin = skin(() => {
     image("paolun_png", { fit: 104, center: true, pin: { centerX: 0, bottom: 148 } }),
     scene(...targets),
   );
-  const Btn_Play = roundButton("blue", "sound_icon_png", { size: 110, pin: { left: 60, bottom: 60 } });
+  const Btn_Play = soundButton({ size: 110, pin: { left: 60, bottom: 60 } });
   const Btn_Go = roundButton("orange", "ball_png", { size: 170, pin: { right: 60, bottom: 50 } });
   box(108, 164, { color: "#ffffff", alpha: 0.85, radius: 24, pin: { right: 91, bottom: 246 } });
   const GP_Dynamics = Array.from({ length: 8 }, (_, i) =>

@@ -1,6 +1,6 @@
 import { group, image } from "../../../src/platform/view/build";
 import { skin } from "../../../src/platform/view/skin";
-import { card, roundButton, scene } from "../kit";
+import { card, roundButton, scene, soundButton } from "../kit";
 import { gameBackground, gameHead } from "./head";
 
 /** A hand that points to the left, at what comes next. It grows away from it. */
@@ -23,7 +23,7 @@ export const GameNumberdonghuaSkin = skin(() => {
   const GP_Anim_Yinfu1 = group({ x: 60, y: 420, width: 100, height: 120 });
   const GP_Anim_Yinfu2 = group({ x: 170, y: 560, width: 100, height: 120 });
   const GP_Anim_Yinfu3 = group({ x: 1180, y: 560, width: 100, height: 120 });
-  const Img_Sound = roundButton("blue", "sound_icon_png", { x: 667, y: 660, size: 120 });
+  const Img_Sound = soundButton({ x: 667, y: 660, size: 120 });
   const Img_Next = roundButton("green", "play_icon_png", { x: 1060, y: 660, size: 120 });
   const { GP_Finger, Img_Finger } = pointer();
   scene(

@@ -9,10 +9,13 @@ import { background, closeButton, fonts } from "../kit";
 /** What a game shows behind its own parts. Call it first. */
 export const gameBackground = (source: string) => ({ Img_bg: background(source) });
 
+/** The countdown, in the corner that all games have it in. */
+export const countdown = () => part(new LTimer(), { width: 150, height: 80, pin: { right: 20, top: 24 } });
+
 /** The close button, the lives and the countdown, along the upper edge. Call it last. */
 export const ratedHead = () => ({
   btn_Close: closeButton(),
-  L_Timer: part(new LTimer(), { width: 150, height: 80, pin: { right: 20, top: 24 } }),
+  L_Timer: countdown(),
   L_Blood: part(new LBlood(), { pin: { right: 30, top: 34 } }),
 });
 

@@ -1,16 +1,15 @@
-import { LTimer } from "../../../src/core/widgets/LTimer";
 import { box, group, image, label, part } from "../../../src/platform/view/build";
 import { Shape } from "../../../src/platform/view/Shape";
 import { skin } from "../../../src/platform/view/skin";
 import type { View } from "../../../src/platform/view/View";
 import { card, closeButton, fonts, ink, pill, scene } from "../kit";
-import { gameBackground } from "./head";
+import { countdown, gameBackground } from "./head";
 
 /** The clock, and the ways on, which stand on the card with the stars. */
 export function levelHead() {
   const on = { pin: { centerX: 0, centerY: 165 }, width: 400, height: 110, size: 46, visible: false };
   return {
-    L_Timer: part(new LTimer(), { width: 150, height: 80, pin: { right: 20, top: 24 } }),
+    L_Timer: countdown(),
     closeBtn: closeButton(),
     restart: pill("green", "再来一次", { ...on, sign: "again_icon_png" }),
     nextLevel: pill("green", "下一关", { ...on, sign: "play_icon_png" }),

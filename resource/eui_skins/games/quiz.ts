@@ -1,4 +1,3 @@
-import { LTimer } from "../../../src/core/widgets/LTimer";
 import type { Question } from "../../../src/course/records";
 import { OptionKey } from "../../../src/games/tests/OptionKey";
 import { Kind, textOf } from "../../../src/games/tests/question";
@@ -8,7 +7,7 @@ import type { LabelStyle } from "../../../src/platform/view/Label";
 import { skin } from "../../../src/platform/view/skin";
 import type { View } from "../../../src/platform/view/View";
 import { card, closeButton, fonts, ink, pill, roundButton, scene, soundButton, title } from "../kit";
-import { gameBackground } from "./head";
+import { countdown, gameBackground } from "./head";
 import { figures, small } from "./tally";
 
 /** Letters, pinyin and characters as school books write them; sums in round numerals. */
@@ -94,7 +93,7 @@ function intro() {
 /** The questions come in here one by one. */
 function questions() {
   const nextTimu = image("", { x: 667, y: 665, center: true });
-  const L_Timer = part(new LTimer(), { width: 150, height: 80, pin: { right: 20, top: 24 } });
+  const L_Timer = countdown();
   return { test: page(scene(nextTimu), L_Timer), nextTimu, L_Timer };
 }
 

@@ -1,4 +1,3 @@
-import { LTimer } from "../../../src/core/widgets/LTimer";
 import { CardStrip } from "../../../src/games/learn/CardStrip";
 import {
   LetterCard,
@@ -11,16 +10,16 @@ import { group, part } from "../../../src/platform/view/build";
 import { skin } from "../../../src/platform/view/skin";
 import type { View } from "../../../src/platform/view/View";
 import { closeButton, scene } from "../kit";
-import { gameBackground } from "./head";
+import { countdown, gameBackground } from "./head";
 import { scrollingCards } from "./scrollingCards";
 
 /** The sheet, the letters to choose from above it, and room for somebody who looks on. */
-const tracingScene = (sheet: StrokeCard, letters: View) => {
+const tracingScene = (sheet: StrokeCard, ...letters: View[]) => {
   const back = gameBackground("dsbg02_png");
   const card = part(sheet, { x: 267, y: 150 });
   const GP_Anim = group({ x: 30, y: 440, width: 220, height: 280 });
-  scene(GP_Anim, card, letters);
-  const L_Timer = part(new LTimer(), { width: 150, height: 80, pin: { right: 20, top: 24 } });
+  scene(GP_Anim, card, ...letters);
+  const L_Timer = countdown();
   return { ...back, card, GP_Anim, L_Timer, btn_Close: closeButton() };
 };
 
@@ -29,7 +28,7 @@ const tracingGame = (sheet: StrokeCard) => {
   return { ...tracingScene(sheet, GP_List), GP_List };
 };
 
-export const LetterWriteSkin = skin(() => tracingGame(new LetterCard()));
+export const LetterWriteSkin = skin(() => tracingScene(new LetterCard()));
 export const WriteSkin = skin(() => tracingGame(new WriteCard()));
 export const MathWriteSkin = skin(() => tracingGame(new MathWriteCard()));
 

@@ -1,4 +1,4 @@
-import { group, image } from "../../../src/platform/view/build";
+import { image } from "../../../src/platform/view/build";
 import { skin } from "../../../src/platform/view/skin";
 import { closeButton, roundButton, scene } from "../kit";
 import { characterBox } from "./characterBox";
@@ -15,6 +15,6 @@ export const WriteHanziSkin = skin(() => {
   const again = image("again_icon_png", { fit: 90, center: true });
   const writeAgainBtn = roundButton("blue", again, { x: 210, y: 560, size: 150 });
   const Img_Next = roundButton("green", "play_icon_png", { x: 1124, y: 560, size: 150 });
-  scene(group({}, sheet), writeAgainBtn, Img_Next);
+  scene(sheet, writeAgainBtn, Img_Next);
   return { ...back, character: sheet.character, writeAgainBtn, Img_Next, btn_Close: closeButton() };
 });

@@ -73,18 +73,14 @@ export const ChallengeMainSkin = skin(() => {
   scene(ruleGroup, today.day, prizeGroup, yesterday.day, startBtn);
   title("每日挑战", { pin: { centerX: 0, top: 14 }, size: 72, tone: "orange" });
   return {
-    ruleGroup,
     ruleLabel,
-    todayGroup: today.day,
     todayList: today.lines,
     todayMyStime: today.time,
     todayMyScore: today.score,
     todayMyScoreT: today.caption,
-    prizeGroup,
     prizeLabel,
     prizeList,
     myPrizeLabel,
-    yesterdayGroup: yesterday.day,
     yesterdayList: yesterday.lines,
     yesterdayMyStime: yesterday.time,
     yesterdayMyScore: yesterday.score,

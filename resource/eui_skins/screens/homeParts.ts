@@ -1,11 +1,19 @@
-import { box, group, image, label, row } from "../../../src/platform/view/build";
+import { box, group, image, label, part, row } from "../../../src/platform/view/build";
 import type { View } from "../../../src/platform/view/View";
-import { card, closeButton, fonts, roundButton, type Tone, tones } from "../kit";
+import { MusicButton } from "../../../src/screens/MusicButton";
+import { card, closeButton, fonts, roundButton, type Tone, title, tones } from "../kit";
 
 /** What homes and hubs have around their lessons. */
 
-const byName = <Name extends string>(names: Name[], make: (name: Name) => View): Record<Name, View> =>
-  Object.fromEntries(names.map((name) => [name, make(name)])) as Record<Name, View>;
+export const byName = <Name extends string, V extends View>(
+  names: Name[],
+  make: (name: Name, i: number) => V,
+): Record<Name, V> => Object.fromEntries(names.map((name, i) => [name, make(name, i)])) as Record<Name, V>;
+
+export const homeTitle = (name: string, tone?: Tone) =>
+  title(name, { pin: { centerX: 0, top: 16 }, size: 68, tone });
+
+export const musicButton = () => part(new MusicButton(), { pin: { right: 30, bottom: 56 } });
 
 /** Ways on that aren't lessons: a tone, a sign, and a name for whoever can read. */
 const ways = {

@@ -15,8 +15,8 @@ import {
   ZimuTestGrid,
   ZimuVireoGrid,
 } from "../../../src/screens/tiles/lessonTiles";
-import { background, fonts, scene, type Tone, title } from "../kit";
-import { door, doorPicture, homeLinks, type Plants, waysOn, waysOut } from "./homeParts";
+import { background, fonts, scene, type Tone } from "../kit";
+import { door, doorPicture, homeLinks, homeTitle, type Plants, waysOn, waysOut } from "./homeParts";
 import { pathHome } from "./path";
 
 /** Grass and creatures along the first stretch of a path. */
@@ -161,7 +161,7 @@ export const ShiziMainSkin1 = skin(() => {
 
 /** What the Vireo homes have around their lessons, and above them their name. */
 const around = (name: string, tone: Tone) => {
-  title(name, { pin: { centerX: 0, top: 16 }, size: 68, tone });
+  homeTitle(name, tone);
   return {
     ...waysOn("challengeGroup", "testGroup"),
     ...homeLinks("kcjsBtn", "wuxing", "LB_Yhxy", "LB_Yszc", "LB_Wtfk", "LB_Jbts"),
@@ -212,7 +212,7 @@ export const ShiziVireoMainSkin = skin(() => {
     height: 604 + hidden,
   });
   scene(GP_Content);
-  title("快乐识字", { pin: { centerX: 0, top: 16 }, size: 68, tone: "orange" });
+  homeTitle("快乐识字", "orange");
   const ways = waysOn("challengeGroup", "testGroup");
   // One above the other, beside the characters.
   ways.challengeGroup.position.set(0, -ways.testGroup.height);
@@ -237,7 +237,7 @@ export const MathVireoMainSkin1 = skin(() => {
     zmVireoBtn: door("pink", "快乐字母", { x: 910, y: 466 }, doorPicture("letters")),
   };
   scene(...tiles, ...Object.values(doors));
-  title("快乐数学", { pin: { centerX: 0, top: 16 }, size: 68 });
+  homeTitle("快乐数学");
   return {
     tiles,
     ...doors,

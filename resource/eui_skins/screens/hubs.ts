@@ -2,12 +2,20 @@ import { group, image, part } from "../../../src/platform/view/build";
 import { skin } from "../../../src/platform/view/skin";
 import type { View } from "../../../src/platform/view/View";
 import { NoticeStrip } from "../../../src/screens/homes/NoticeStrip";
-import { MusicButton } from "../../../src/screens/MusicButton";
 import { BrainTile } from "../../../src/screens/tiles/BrainTile";
 import { background, closeButton, scene, type Tone, title } from "../kit";
-import { door, doorPicture, homeLinks, parentLinks, plants, waysOn, waysOut } from "./homeParts";
-
-const musicButton = () => part(new MusicButton(), { pin: { right: 30, bottom: 56 } });
+import {
+  byName,
+  door,
+  doorPicture,
+  homeLinks,
+  homeTitle,
+  musicButton,
+  parentLinks,
+  plants,
+  waysOn,
+  waysOut,
+} from "./homeParts";
 
 /** Doors side by side, about the middle of the scene. */
 function doors<Name extends string>(
@@ -18,19 +26,17 @@ function doors<Name extends string>(
   const names = Object.keys(all) as Name[];
   const step = width * zoom + gap;
   const left = (1334 - names.length * step + gap) / 2;
-  return Object.fromEntries(
-    names.map((name, i) => {
-      const [tone, text, sign] = all[name];
-      const view = door(
-        tone,
-        text,
-        { x: left + i * step, y, width, height },
-        ...(sign ? [doorPicture(sign, width, height)] : []),
-      );
-      view.zoom = zoom;
-      return [name, view];
-    }),
-  ) as Record<Name, View>;
+  return byName(names, (name, i) => {
+    const [tone, text, sign] = all[name];
+    const view = door(
+      tone,
+      text,
+      { x: left + i * step, y, width, height },
+      ...(sign ? [doorPicture(sign, width, height)] : []),
+    );
+    view.zoom = zoom;
+    return view;
+  });
 }
 
 export const MainSkin = skin(() => {
@@ -97,7 +103,7 @@ export const PinyinZimuSkin = skin(() => {
     { y: 380, ...size },
   );
   scene(...Object.values<View>(letters), ...Object.values<View>(more));
-  title("快乐拼音", { pin: { centerX: 0, top: 16 }, size: 68, tone: "green" });
+  homeTitle("快乐拼音", "green");
   const scrolltips = part(new NoticeStrip());
   return {
     GP_Content,
@@ -124,7 +130,7 @@ export const NaoliMainSkin1 = skin(() => {
     fanfanleBtn: door("pink", "益智翻翻乐", { x: 970, y: 484 }, doorPicture("pairs")),
   };
   scene(...tiles, ...Object.values(puzzles));
-  title("脑力乐园", { pin: { centerX: 0, top: 16 }, size: 68, tone: "violet" });
+  homeTitle("脑力乐园", "violet");
   return { tiles, ...puzzles, ...parentLinks("LB_Yhxy", "LB_Yszc"), btn_Close: closeButton() };
 });
 

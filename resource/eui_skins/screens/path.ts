@@ -7,10 +7,9 @@ import { Shape } from "../../../src/platform/view/Shape";
 import { note } from "../../../src/platform/view/skin";
 import type { View } from "../../../src/platform/view/View";
 import { NoticeStrip } from "../../../src/screens/homes/NoticeStrip";
-import { MusicButton } from "../../../src/screens/MusicButton";
 import type { LessonTile } from "../../../src/screens/tiles/LessonTile";
-import { type Tone, title } from "../kit";
-import { type Plants, plants } from "./homeParts";
+import type { Tone } from "../kit";
+import { homeTitle, musicButton, type Plants, plants } from "./homeParts";
 
 /** From the first tile of a path to the next, and from its ends to the first and the last. */
 const STEP = 160;
@@ -166,7 +165,7 @@ export function pathHome<Name extends string>(look: PathLook<Name>) {
   );
   const GP_Content_Scroller = part(new Scroller(content, { horizontal: true }), { pin: { fill: true } });
 
-  title(look.title, { pin: { centerX: 0, top: 16 }, size: 68, tone: look.tone });
+  homeTitle(look.title, look.tone);
   const scrolltips = part(new NoticeStrip(), { pin: { centerX: 0, top: 92 } });
   return {
     ...mountains,
@@ -178,6 +177,6 @@ export function pathHome<Name extends string>(look: PathLook<Name>) {
     GP_Content_Scroller,
     tiles,
     scrolltips,
-    btn_Settings: part(new MusicButton(), { pin: { right: 30, bottom: 56 } }),
+    btn_Settings: musicButton(),
   };
 }

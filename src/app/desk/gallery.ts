@@ -66,7 +66,7 @@ const name = query.get("name");
 if (name) void show(name, query.get("still"));
 else {
   const list = document.createElement("nav");
-  for (const one of [...Object.keys(allScreens), ...Object.keys(samples)].sort()) {
+  for (const one of Object.keys({ ...allScreens, ...samples }).sort()) {
     const link = Object.assign(document.createElement("a"), { href: `?name=${one}`, textContent: one });
     list.append(link);
   }

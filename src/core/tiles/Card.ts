@@ -1,4 +1,5 @@
 import { CardSkin } from "../../../resource/eui_skins/tiles";
+import { printed } from "../../course/pinyin";
 import { Motion } from "../../platform/Motion";
 import type { Scope } from "../../platform/Scope";
 import { Component, Skinned } from "../../platform/view/Component";
@@ -13,7 +14,7 @@ export class Card extends Skinned(CardSkin, Component) {
     scope: Scope,
   ) {
     super();
-    this.letter.text = data.replaceAll("v", "ü");
+    this.letter.text = printed(data);
     scope.tap(this, () => {
       Motion.stopAll(this.letter);
       this.letter.zoom = 1;

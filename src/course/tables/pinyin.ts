@@ -1,5 +1,6 @@
 import type { PinyinLearnItem } from "../items";
 import { LGames } from "../LGames";
+import { printed } from "../pinyin";
 import type { GameRecord, LessonRecord } from "../records";
 import { type ChapterRow, chain, lesson } from "./build";
 import { before, drill, isInitial, letter, listen, tiles } from "./pinyinGames";
@@ -71,7 +72,7 @@ const testOf = (unit: string[], number: number) =>
   unitTest(
     "py",
     number,
-    `对已经学过的拼音${unit.join("、").replaceAll("v", "ü")}进行测试，检测小朋友是否已经熟练掌握已经学过的拼音。`,
+    `对已经学过的拼音${printed(unit.join("、"))}进行测试，检测小朋友是否已经熟练掌握已经学过的拼音。`,
   );
 
 /** The pinyin course: the menu of games, then the road from "a" to the last test. */

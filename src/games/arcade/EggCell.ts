@@ -1,11 +1,10 @@
-import { EggCellSkin } from "../../../resource/eui_skins/games/eggCell";
+import { CLOSED, EggCellSkin } from "../../../resource/eui_skins/games/eggCell";
 import { SoundManager } from "../../core/SoundManager";
 import type { WordItem } from "../../course/records";
 import { ease } from "../../platform/ease";
 import type { Scope } from "../../platform/Scope";
 import { Component, Skinned } from "../../platform/view/Component";
 
-const CLOSED = 25;
 const OPEN = -145;
 
 /** An egg with an item in it, which it shows for a moment when it is opened. */

@@ -16,11 +16,7 @@ export class JumpCore {
   next(): JumpPlace {
     const isMushroom = !this.#wasMushroom || chance.random() > 0.5;
     this.#wasMushroom = isMushroom;
-    const item = isMushroom && chance.random() > 0.5 ? this.#draw() : undefined;
+    const item = isMushroom && chance.random() > 0.5 ? oneOf(this.items) : undefined;
     return { isMushroom, item };
-  }
-
-  #draw(): WordItem | undefined {
-    return oneOf(this.items);
   }
 }

@@ -59,7 +59,7 @@ export abstract class BrainGame extends GameBase {
   protected override addEvents(): void {
     this.scope.tap(this.btn_Close, () => this.clickClose());
     this.play.tap(this.startGroup, () => this.startDati());
-    this.play.move(this.startGroup).to({ zoom: 1.08 }, 600).to({ zoom: 1 }, 600).loop();
+    this.play.pulse(this.startGroup, 1.08, 600);
   }
 
   protected override begin(): void {

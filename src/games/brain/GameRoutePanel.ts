@@ -48,7 +48,7 @@ export class GameRoutePanel extends Skinned(GameRouteSkin, BrainGame) {
     const board = drawBoard();
     this.route = new Route(board);
     const end = pictureOf(oneOf(oneOf([animal, farm, ocean, traffic, family, professions])));
-    for (const cell of this.cells) cell.destroy({ children: true });
+    this.routeGroup.destroyChildren();
     this.cells = Array.from({ length: SIDE * SIDE }, (_, i) => {
       const isEnd = board.ends.includes(i);
       const cell = new GameRouteCell(i, isEnd ? end : board.bombs.includes(i) ? "boom_png" : STEP_PICTURE);

@@ -31,7 +31,7 @@ export class GameShanjiPanel extends Skinned(GameShanjiSkin, BrainGame) {
 
   protected override begin(): void {
     super.begin();
-    for (const cell of this.cells) cell.destroy({ children: true });
+    this.numberGroup.destroyChildren();
     this.cells = [];
     this.#places = Utils.shuffle([...Array(COLUMNS * ROWS).keys()]);
     this.#words = anyTopic();

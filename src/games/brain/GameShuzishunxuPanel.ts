@@ -36,8 +36,8 @@ export class GameShuzishunxuPanel extends Skinned(GameShuzishunxuSkin, BrainGame
     this.levelGroup.visible = false;
     this.startGroup.visible = true;
     this.startClock(Math.min(60 + 5 * Math.floor(level / 2), 180), () => this.startDati());
-    for (const cell of this.cells) cell.destroy({ children: true });
-    const places = Utils.shuffle([...Array(COLUMNS * ROWS).keys()]).slice(0, level);
+    this.numberGroup.destroyChildren();
+    const places = Utils.getRandomArrayElements([...Array(COLUMNS * ROWS).keys()], level);
     this.cells = places.map((place, i) => {
       const cell = new GameShuzishunxuCell(i + 1);
       cell.zoom = 0.82;

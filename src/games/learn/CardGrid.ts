@@ -1,5 +1,6 @@
 import { CardGridSkin } from "../../../resource/eui_skins/games/cardStrip";
 import { DBCenter } from "../../course/DBCenter";
+import { printed } from "../../course/pinyin";
 import { Component, Skinned } from "../../platform/view/Component";
 
 const MARGIN = 50;
@@ -12,7 +13,7 @@ export class CardGrid extends Skinned(CardGridSkin, Component) {
     place: number,
   ) {
     super();
-    this.text.text = DBCenter.CurentProject === "py" ? content.replaceAll("v", "ü") : content;
+    this.text.text = DBCenter.CurentProject === "py" ? printed(content) : content;
     this.bg.source = `bg_card_1_${place % 6 || 6}_png`;
     this.bg.width = this.text.width + 2 * MARGIN;
     this.width = this.bg.width;

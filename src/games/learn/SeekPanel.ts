@@ -3,6 +3,7 @@ import { SoundManager } from "../../core/SoundManager";
 import { single } from "../../core/single";
 import { Utils } from "../../core/Utils";
 import type { WordItem } from "../../course/records";
+import { oneOf } from "../../platform/chance";
 import { Motion } from "../../platform/Motion";
 import { Scope } from "../../platform/Scope";
 import { Skinned } from "../../platform/view/Component";
@@ -44,7 +45,7 @@ export class SeekPanel extends Skinned(GameSeekSkin, ScoreGame) {
   #peep(): void {
     const item = this.drawMixed();
     if (!item) return;
-    const spot = this.spots[Utils.getRandom(0, this.spots.length)]!;
+    const spot = oneOf(this.spots);
     const { hidden, out } = spot;
     Motion.stopAll(hidden);
     hidden.cell.setData(item);

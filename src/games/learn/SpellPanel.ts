@@ -5,6 +5,7 @@ import { SoundManager } from "../../core/SoundManager";
 import { single } from "../../core/single";
 import { Utils } from "../../core/Utils";
 import { DBCenter } from "../../course/DBCenter";
+import { printed } from "../../course/pinyin";
 import type { WordItem } from "../../course/records";
 import { Skinned } from "../../platform/view/Component";
 import { RatedGame } from "../RatedGame";
@@ -72,7 +73,7 @@ export class SpellPanel extends Skinned(GameSpellSkin, RatedGame<WordItem>) {
   #line(items: readonly WordItem[], { plate, y, gaps }: typeof BOXES): LetterTile[] {
     const tiles = items.map(({ id, sound }) => {
       const tile = letterTile(id, plate);
-      if (DBCenter.CurentProject === "py") tile.letters.text = id.replaceAll("v", "ü");
+      if (DBCenter.CurentProject === "py") tile.letters.text = printed(id);
       this.play.tap(tile, () => {
         if (tile.letters.visible) this.say(sound);
       });

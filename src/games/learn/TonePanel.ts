@@ -2,9 +2,9 @@ import { GameToneSkin1 } from "../../../resource/eui_skins/games/tone";
 import { GameBase } from "../../core/GameBase";
 import { SoundManager } from "../../core/SoundManager";
 import { single } from "../../core/single";
-import { Utils } from "../../core/Utils";
 import { DBCenter } from "../../course/DBCenter";
 import type { WordItem } from "../../course/records";
+import { oneOf } from "../../platform/chance";
 import { stage } from "../../platform/stage";
 import { Skinned } from "../../platform/view/Component";
 import { ToneRole } from "./ToneRole";
@@ -29,7 +29,7 @@ export class TonePanel extends Skinned(GameToneSkin1, GameBase<WordItem>) {
   #steps: ToneStep[] = [];
   /** The one being ridden. */
   #step?: ToneStep;
-  #rider = new ToneRole();
+  #rider!: ToneRole;
 
   protected override initData(): void {
     this.#items = this.take("items", []);
@@ -70,7 +70,7 @@ export class TonePanel extends Skinned(GameToneSkin1, GameBase<WordItem>) {
   /** A step begins where the one before it ends. */
   #add(tone: number): void {
     const last = this.#steps.at(-1);
-    const step = new ToneStep(tone, this.#any(this.#items));
+    const step = new ToneStep(tone, oneOf(this.#items));
     const { x, y } = last?.way.at(-1) ?? { x: 0, y: GROUND };
     step.position.set(x, y);
     this.#steps.push(step);
@@ -108,10 +108,6 @@ export class TonePanel extends Skinned(GameToneSkin1, GameBase<WordItem>) {
       const risen = height - tonePath(tone).at(-1)![1];
       return risen >= 0 && risen <= HIGHEST;
     });
-    this.#add(this.#any(fitting.length > 0 ? fitting : this.#tones));
-  }
-
-  #any<T>(list: T[]): T {
-    return list[Utils.getRandom(0, list.length)]!;
+    this.#add(oneOf(fitting.length > 0 ? fitting : this.#tones));
   }
 }

@@ -3,7 +3,7 @@ import { single } from "../../core/single";
 import type { ChainItem } from "../../course/items";
 import { Skinned } from "../../platform/view/Component";
 import { ChoiceGame } from "./ChoiceGame";
-import { symbolPicture } from "./equations";
+import { chainOf, symbolPicture } from "./equations";
 
 /** Three numbers, joined by two signs. */
 export class GameLianjiajianfaPanel extends Skinned(GameLianjiajianfaSkin, ChoiceGame<ChainItem>) {
@@ -12,8 +12,8 @@ export class GameLianjiajianfaPanel extends Skinned(GameLianjiajianfaSkin, Choic
   }
 
   protected override ask(item: ChainItem): void {
-    const { number1, yunsuanfu1, number2, yunsuanfu2, number3, answer, choose } = item;
-    const chain = [number1, yunsuanfu1, number2, yunsuanfu2, number3];
+    const { answer, choose } = item;
+    const chain = chainOf(item);
     chain.forEach((symbol, i) => {
       this.chain[i]!.source = symbolPicture(symbol);
     });

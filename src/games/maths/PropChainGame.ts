@@ -1,5 +1,6 @@
 import type { PropChainItem } from "../../course/items";
 import type { Picture } from "../../platform/view/Picture";
+import { chainOf } from "./equations";
 import { type Step, StepsGame } from "./StepsGame";
 
 /** Things that come or go twice, and how many there are after each time. */
@@ -10,8 +11,7 @@ export abstract class PropChainGame extends StepsGame<PropChainItem> {
   protected override readonly withThings = true;
 
   protected override show(item: PropChainItem): void {
-    const { number1, yunsuanfu1, number2, yunsuanfu2, number3 } = item;
-    [number1, yunsuanfu1, number2, yunsuanfu2, number3].forEach((symbol, i) => {
+    chainOf(item).forEach((symbol, i) => {
       this.put(this.chain[i], symbol);
     });
     this.showThings(item);
@@ -27,7 +27,7 @@ export abstract class PropChainGame extends StepsGame<PropChainItem> {
     ];
   }
 
-  protected override sum({ number1, yunsuanfu1, number2, yunsuanfu2, number3, answer }: PropChainItem) {
-    return `${number1} ${yunsuanfu1} ${number2} ${yunsuanfu2} ${number3} = ${answer}`;
+  protected override sum(item: PropChainItem): string {
+    return `${chainOf(item).join(" ")} = ${item.answer}`;
   }
 }

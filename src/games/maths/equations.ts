@@ -1,3 +1,5 @@
+import type { ChainItem } from "../../course/items";
+
 const voices: Record<string, string> = {
   "+": "jia",
   "=": "dengyu",
@@ -18,3 +20,12 @@ export const readOut = (equation: string): string[] =>
 /** The picture of a number, or of "+" or "-". */
 export const symbolPicture = (symbol: string | number): string =>
   isNumber(symbol) ? `number_${symbol}_2_png` : symbol === "+" ? "jiahao_2_png" : "jianhao_2_png";
+
+/** Three numbers and the two signs between them, from left to right. */
+export const chainOf = (item: Omit<ChainItem, "answer" | "choose">): (number | string)[] => [
+  item.number1,
+  item.yunsuanfu1,
+  item.number2,
+  item.yunsuanfu2,
+  item.number3,
+];

@@ -190,6 +190,6 @@ export abstract class QuizGame extends Skinned(QuizSkin, GameBase) {
     scope.own(() => {
       view.zoom = 1;
     });
-    scope.move(view).to({ zoom: 1.08 }, 500).to({ zoom: 1 }, 500).loop();
+    scope.pulse(view, 1.08, 500);
   }
 }

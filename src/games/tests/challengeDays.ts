@@ -1,6 +1,6 @@
 import { DBCenter } from "../../course/DBCenter";
 import { store } from "../../platform/store";
-import { dateText } from "./results";
+import { dateText, stored } from "./results";
 
 export const challengeRules =
   "挑战时间为15分钟，每天只能挑战一次，挑战题目为拼音、识字、数学、英语，每天挑战题目不同。";
@@ -23,7 +23,7 @@ const dateOf = (day: Day) => dateText(new Date(Date.now() - days[day].msAgo));
 
 /** The user's result of that day, if there is one. */
 export function dayResult(day: Day): DayResult | undefined {
-  const result = stored(day);
+  const result = stored<DayResult>(keyOf(day));
   return result?.date === dateOf(day) ? result : undefined;
 }
 
@@ -34,14 +34,6 @@ export function keepDayResult(day: Day, { score, sTime }: Omit<DayResult, "date"
 
 /** What was today's result the day before is now yesterday's. An older one would hide what the server told. */
 export function turnDay(): void {
-  const last = stored("today");
+  const last = stored<DayResult>(keyOf("today"));
   if (last?.date === dateOf("yesterday")) store.set(keyOf("yesterday"), JSON.stringify(last));
-}
-
-function stored(day: Day): DayResult | null {
-  try {
-    return JSON.parse(store.get(keyOf(day)) || "null");
-  } catch {
-    return null;
-  }
 }

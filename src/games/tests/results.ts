@@ -1,4 +1,5 @@
 import type { Question } from "../../course/records";
+import { parse } from "../../platform/json";
 import { store } from "../../platform/store";
 import { isRight } from "./question";
 
@@ -39,12 +40,10 @@ export const isPass = ({ score }: TestResult): boolean => Number(score) >= 90;
 
 export const keepResult = (key: string, result: TestResult): void => store.set(key, JSON.stringify(result));
 
-/** The last result under that key; none when there is none, or it can't be read. */
+/** What is stored under that key; nothing when there is nothing, or it can't be read. */
+export const stored = <T>(key: string): T | undefined => parse<T>(store.get(key) ?? "");
+
 export function lastResult(key: string): TestResult | undefined {
-  try {
-    const result: TestResult | null = JSON.parse(store.get(key) || "null");
-    return Array.isArray(result?.chooseArray) ? result : undefined;
-  } catch {
-    return undefined;
-  }
+  const result = stored<TestResult>(key);
+  return Array.isArray(result?.chooseArray) ? result : undefined;
 }

@@ -1,4 +1,4 @@
-import { chance } from "../../platform/chance";
+import { between } from "../../platform/chance";
 import type { Bond } from "../maths/bonds";
 
 /** What a drill asks, and the number that solves it. */
@@ -22,7 +22,7 @@ export function bondTasks([from, to]: readonly [number, number]): Task<Bond>[] {
 
 /** A sum of so many numbers that stays between 0 and the limit all the way. */
 export function drawSum(limit: number, count: number): Task<string> {
-  const upTo = (most: number) => Math.floor(chance.random() * (most + 1));
+  const upTo = (most: number) => between(0, most + 1);
   let answer = 1 + upTo(limit - 1);
   let shown = String(answer);
   for (let i = 1; i < count; i++) {

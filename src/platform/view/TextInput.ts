@@ -19,6 +19,7 @@ export interface TextInputStyle {
 const FONT = "sans-serif";
 const MARGIN = 24;
 const LINE = 1.4;
+const INK = "#2b3a67";
 const PALE = "#8791ad";
 
 /**
@@ -114,7 +115,7 @@ export class TextInput extends View {
   }
 
   #show(): void {
-    const { type, placeholder = "", color = "#2b3a67" } = this.style;
+    const { type, placeholder = "", color = INK } = this.style;
     const { text } = this;
     this.#label.text = type === "password" && text ? "•".repeat(text.length) : text || placeholder;
     this.#label.color = text ? color : PALE;
@@ -122,7 +123,7 @@ export class TextInput extends View {
 }
 
 function createField(style: TextInputStyle): HTMLInputElement | HTMLTextAreaElement {
-  const { width, height, type = "text", placeholder = "", maxLength, size = 36, color = "#2b3a67" } = style;
+  const { width, height, type = "text", placeholder = "", maxLength, size = 36, color = INK } = style;
   const field = document.createElement(type === "lines" ? "textarea" : "input");
   if (field instanceof HTMLInputElement) {
     field.type = type;

@@ -142,7 +142,7 @@ export abstract class HomePanel extends Panel {
     if (!hint) return;
     hint.part.addChild(finger);
     finger.position.set(hint.part.width / 2 + hint.beside, hint.part.height / 2);
-    this.scope.move(finger).to({ zoom: 1.2 }, 500).to({ zoom: 1 }, 500).loop();
+    this.scope.pulse(finger, 1.2, 500);
   }
 
   #rate(): void {

@@ -21,7 +21,7 @@ export class MathMainPanel extends Skinned(MathMainSkin, PathHomePanel) {
   protected override readonly notice = "mathApple";
 
   protected override get marketParts() {
-    return [this.moreGroup, this.btn_Close, this.fenyuheGroup, this.jiajianfaGroup, this.testGroup];
+    return [...super.marketParts, this.fenyuheGroup, this.jiajianfaGroup, this.testGroup];
   }
 
   protected override get taps(): Taps {

@@ -1,10 +1,9 @@
 import { MathVireoMainSkin1 } from "../../../resource/eui_skins/screens/homes";
-import { screens } from "../../core/screens";
 import { single } from "../../core/single";
 import { Utils } from "../../core/Utils";
 import { Skinned } from "../../platform/view/Component";
 import type { Taps } from "../controls";
-import { type Detour, leaveFor, leaveForCourse } from "../homes";
+import { leaveFor, leaveForCourse } from "../homes";
 import { VireoHomePanel } from "./VireoHomePanel";
 
 /** The home of the maths course's Vireo edition, from which other courses can be entered as well. */
@@ -23,20 +22,13 @@ export class MathVireoMainPanel extends Skinned(MathVireoMainSkin1, VireoHomePan
   protected override get taps(): Taps {
     return {
       ...super.taps,
-      testGroup: () => this.#test(),
+      testGroup: () => this.startTest("ClassTestMainPanel"),
       nlBtn: () => leaveForCourse(this, "nl", "enterClass", "naoli"),
       pyVireoBtn: () => leaveForCourse(this, "py", "enterVireoClass"),
       zmVireoBtn: () => leaveForCourse(this, "zm", "enterVireoClass"),
       jisuanqiGroup: () => leaveFor(this, "GameJisuanqiPanel", "vireo"),
       fenhezhuangxiangGroup: () => leaveFor(this, "GameFenhezhuanxiangPanel", "vireo"),
     };
-  }
-
-  /** The test leads to the menu of tests, which is to lead back to here. */
-  #test(): void {
-    const menu = screens.get("ClassTestMainPanel") as Detour | undefined;
-    if (menu) menu.pageFrom = this.mark;
-    leaveForCourse(this, "sx", "enterClassTest");
   }
 
   protected override build(): void {

@@ -39,6 +39,7 @@ const SCENE_HEIGHT = 750;
 
 /** A course's home in the first edition: lessons along a path through the hills, one opening after the other. */
 export abstract class PathHomePanel extends HomePanel {
+  declare readonly btn_Close: View;
   declare readonly GP_Content_Scroller: Scroller;
   declare readonly GP_Shan: View;
   declare readonly Img_Yun1: View;
@@ -53,6 +54,10 @@ export abstract class PathHomePanel extends HomePanel {
 
   protected get path(): Path {
     return paths[this.table];
+  }
+
+  protected override get marketParts(): View[] {
+    return [this.moreGroup, this.btn_Close];
   }
 
   #scenery!: Scenery;

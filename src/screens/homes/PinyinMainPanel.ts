@@ -15,7 +15,7 @@ export class PinyinMainPanel extends Skinned(PinyinMainSkin, PathHomePanel) {
   protected override readonly notice = "pinyinApple";
 
   protected override get marketParts() {
-    return [this.moreGroup, this.btn_Close, this.btn_Py];
+    return [...super.marketParts, this.btn_Py];
   }
 
   protected override get taps(): Taps {

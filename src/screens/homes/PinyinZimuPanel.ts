@@ -11,7 +11,7 @@ import { Skinned } from "../../platform/view/Component";
 import { Picture } from "../../platform/view/Picture";
 import type { View } from "../../platform/view/View";
 import type { Taps } from "../controls";
-import { type Detour, leaveFor, leaveForCourse } from "../homes";
+import { leaveFor } from "../homes";
 import type { LessonTile } from "../tiles/LessonTile";
 import { VireoHomePanel } from "./VireoHomePanel";
 
@@ -44,7 +44,7 @@ export class PinyinZimuPanel extends Skinned(PinyinZimuSkin, VireoHomePanel) {
       btn_Alphabet: () => this.#explore("AlphabetPanel", "learn"),
       pypdBtn: () => leaveFor(this, "PinyinDianduPanel", "", "vireo"),
       btn_Games: () => leaveFor(this, "TestPanel", "", "test"),
-      testGroup: () => this.#test(),
+      testGroup: () => this.startTest("GameClassTestPanel"),
     };
   }
 
@@ -67,13 +67,6 @@ export class PinyinZimuPanel extends Skinned(PinyinZimuSkin, VireoHomePanel) {
     if (!screens.names.includes(name)) return;
     this.close();
     ResManager.openModule(module, () => screens.get(name)?.open(param));
-  }
-
-  #test(): void {
-    const test = screens.names.includes("GameClassTestPanel") && screens.get("GameClassTestPanel");
-    if (!test) return;
-    (test as Detour).pageFrom = this.mark;
-    leaveForCourse(this, "py", "enterClassTest");
   }
 
   /** A bird, a cloud and two butterflies cross the sky, again and again. */

@@ -15,10 +15,6 @@ export class ShiziMainPanel extends Skinned(ShiziMainSkin1, PathHomePanel) {
   /** The place in the course of the first character on show. */
   sliceIndex = 0;
 
-  protected override get marketParts() {
-    return [this.moreGroup, this.btn_Close];
-  }
-
   protected override get firstLesson(): number {
     return this.sliceIndex;
   }

@@ -22,10 +22,6 @@ export class ShiziMainPanel0301 extends Skinned(ShiziMainSkin, PathHomePanel) {
     return { lastChapter: "sz_生_spell", lastTile: 291, mountains: 10672, clouds: [1, 2] };
   }
 
-  protected override get marketParts() {
-    return [this.moreGroup, this.btn_Close];
-  }
-
   protected override get taps(): Taps {
     return {
       ...super.taps,

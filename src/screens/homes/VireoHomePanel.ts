@@ -4,7 +4,7 @@ import { DBCenter } from "../../course/DBCenter";
 import { host } from "../../platform/host";
 import type { View } from "../../platform/view/View";
 import type { Taps } from "../controls";
-import { homes, leaveFor, openHome } from "../homes";
+import { type Detour, homes, leaveFor, leaveForCourse, openHome } from "../homes";
 import type { LessonTile } from "../tiles/LessonTile";
 import { HomePanel } from "./HomePanel";
 
@@ -35,6 +35,13 @@ export abstract class VireoHomePanel extends HomePanel {
   protected override openLearn(tile: LessonTile): void {
     Utils.btnClickEff(tile);
     leaveFor(this, this.list, "", tile.data);
+  }
+
+  /** Starts the course's test, after which the screen of that name leads back to here. */
+  protected startTest(returning: string): void {
+    const screen = screens.get(returning) as Detour | undefined;
+    if (screen) screen.pageFrom = this.mark;
+    leaveForCourse(this, this.course, "enterClassTest");
   }
 
   protected override openMoreClass(): void {

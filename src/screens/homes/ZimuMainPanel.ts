@@ -10,8 +10,4 @@ export class ZimuMainPanel extends Skinned(ZimuMainSkin, PathHomePanel) {
   }
 
   protected override readonly table = "zm";
-
-  protected override get marketParts() {
-    return [this.moreGroup, this.btn_Close];
-  }
 }

@@ -17,8 +17,7 @@ export class EnglishVireoLessonPanel extends StripListPanel {
   }
 
   protected override showHeader({ lessonChapIcon = "" }: LessonRecord): void {
-    this.lessonIcon.source = lessonChapIcon;
-    this.lessonIcon.fit(640, 190);
+    this.showIcon(lessonChapIcon);
   }
 
   protected override tileFor(chap: ChapterRecord): EnglishVireoGrid {

@@ -12,8 +12,7 @@ export class MathLessonPanel extends StripListPanel {
   protected override readonly home = "MathMainPanel";
 
   protected override showHeader({ lessonIcon }: LessonRecord): void {
-    this.lessonIcon.source = lessonIcon;
-    this.lessonIcon.fit(640, 190);
+    this.showIcon(lessonIcon);
   }
 
   protected override tileFor(chap: ChapterRecord): ChapterTile {

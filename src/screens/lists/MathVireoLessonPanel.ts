@@ -20,8 +20,7 @@ export class MathVireoLessonPanel extends StripListPanel {
   }
 
   protected override showHeader({ lessonIcon, lessonTitle }: LessonRecord): void {
-    this.lessonIcon.source = lessonIcon;
-    this.lessonIcon.fit(640, 190);
+    this.showIcon(lessonIcon);
     this.lessonTitle.text = lessonIcon ? "" : lessonTitle;
   }
 }

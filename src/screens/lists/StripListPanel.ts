@@ -10,6 +10,11 @@ export abstract class StripListPanel extends Skinned(ChapterListSkin, ChapterLis
     return 310;
   }
 
+  protected showIcon(key: string): void {
+    this.lessonIcon.source = key;
+    this.lessonIcon.fit(640, 190);
+  }
+
   protected override arrange(tiles: View[]): void {
     const distance = this.distance(tiles.length);
     tiles.forEach((tile, i) => {

@@ -4,8 +4,6 @@ import { Component, Skinned } from "../../platform/view/Component";
 
 /** A game of the brain training's home. */
 export class BrainTile extends Skinned(BrainTileSkin, Component) {
-  chap?: ChapterRecord;
-
   constructor() {
     super();
     this.width = brainTile.width;
@@ -14,7 +12,6 @@ export class BrainTile extends Skinned(BrainTileSkin, Component) {
   }
 
   setData(chap: ChapterRecord, best: string, last: string): void {
-    this.chap = chap;
     this.bg.source = `${chap.chapName}_png`;
     this.bg.fit(210, 150);
     this.maxGuan.text = best;

@@ -6,8 +6,6 @@ const STRIPS = ["orange", "yellow", "green"];
 
 /** A chapter of an English topic. */
 export class EnglishVireoGrid extends Skinned(EnglishVireoGridSkin, Component) {
-  chap?: ChapterRecord;
-
   constructor() {
     super();
     this.width = chapterSize.width;
@@ -16,7 +14,6 @@ export class EnglishVireoGrid extends Skinned(EnglishVireoGridSkin, Component) {
   }
 
   setData(chap: ChapterRecord): void {
-    this.chap = chap;
     this.title.text = chap.chapTitle;
     this.desc.text = chap.chapDesc;
     this.icon.source = chap.chapIcon;

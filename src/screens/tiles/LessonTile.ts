@@ -1,5 +1,6 @@
 import { LessonTileSkin } from "../../../resource/eui_skins/screens/tiles";
 import { LessonManager } from "../../course/LessonManager";
+import { printed } from "../../course/pinyin";
 import type { LessonRecord } from "../../course/records";
 import { Component, Skinned } from "../../platform/view/Component";
 
@@ -44,6 +45,6 @@ export abstract class LessonTile extends Skinned(LessonTileSkin, Component) {
 
   /** The key as it is written: "v" stands for "ü". */
   protected showKey(key: string): void {
-    this.LB_Content.text = key.replaceAll("v", "ü");
+    this.LB_Content.text = printed(key);
   }
 }

@@ -20,7 +20,7 @@ const initials: Record<string, string> = {
   z: "ㄗ",
   c: "ㄘ",
   s: "ㄙ",
-}; // prettier-ignore
+};
 
 const finals: Record<string, string> = {
   a: "ㄚ",
@@ -60,7 +60,7 @@ const finals: Record<string, string> = {
   vn: "ㄩㄣ",
   iong: "ㄩㄥ",
   io: "ㄧㄛ",
-}; // prettier-ignore
+};
 
 /** Spellings of syllables without an initial. */
 const whole: Record<string, string> = {
@@ -88,7 +88,7 @@ const whole: Record<string, string> = {
   yuan: "van",
   yun: "vn",
   yong: "iong",
-}; // prettier-ignore
+};
 
 export interface Zhuyin {
   initial: string;

@@ -17,8 +17,6 @@ interface BoardRules extends RatedRules {
 /** A board of cards that are to be cleared before time is up. */
 export abstract class BoardGame extends RatedGame<WordItem> {
   declare readonly GP_Content: View;
-  /** Lies below the cards. */
-  declare readonly Img_ContentBg: View;
 
   protected abstract override readonly rules: BoardRules;
   readonly cards = new Map<Cell<WordItem>, ItemCard>();
@@ -39,6 +37,7 @@ export abstract class BoardGame extends RatedGame<WordItem> {
 
   protected deal(): void {
     const { GP_Content, rules } = this;
+    // The first is the surface below the cards.
     for (const old of GP_Content.children.slice(1)) old.destroy({ children: true });
     this.cards.clear();
     const [rows, cols] = [this.carry("row", rules.rows), this.carry("col", rules.cols)];

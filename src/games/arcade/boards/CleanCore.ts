@@ -1,4 +1,5 @@
-import { type Cell, makeCells, type Named, pick } from "./cells";
+import { oneOf } from "../../../platform/chance";
+import { type Cell, makeCells, type Named } from "./cells";
 
 /** An item that came down from one cell to another. */
 export interface Fall<Item> {
@@ -108,12 +109,12 @@ export class CleanCore<Item extends Named> {
 
   /** What comes after the items that fell. */
   protected drawNew(_to: Cell<Item>): Item {
-    return pick(this.items);
+    return oneOf(this.items);
   }
 
   protected drawUnlike(cells: readonly Cell<Item>[]): Item {
     const others = this.items.filter(({ id }) => cells.every(({ data }) => data?.id !== id));
-    return pick(others.length > 0 ? others : this.items);
+    return oneOf(others.length > 0 ? others : this.items);
   }
 }
 

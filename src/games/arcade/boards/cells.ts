@@ -1,4 +1,4 @@
-import { chance, shuffle } from "../../../platform/chance";
+import { oneOf, shuffle } from "../../../platform/chance";
 
 /** Two items with the same id are equal. */
 export interface Named {
@@ -15,9 +15,6 @@ export interface Cell<Item> {
 export const makeCells = <Item>(rows: number, cols: number): Cell<Item>[][] =>
   Array.from({ length: rows }, (_, row) => Array.from({ length: cols }, (_, col) => ({ row, col })));
 
-export const pick = <Item>(items: readonly Item[]): Item =>
-  items[Math.floor(chance.random() * items.length)]!;
-
 /**
  * Draws items for so many cells, each twice, and shuffles them. As long as there are others, no id is drawn again
  * once `most` cells have it.
@@ -26,7 +23,7 @@ export function drawPairs<Item extends Named>(items: readonly Item[], count: num
   const drawn: Item[] = [];
   while (drawn.length < count) {
     const free = items.filter(({ id }) => drawn.filter((one) => one.id === id).length < most);
-    const item = pick(free.length > 0 ? free : items);
+    const item = oneOf(free.length > 0 ? free : items);
     drawn.push(item, item);
   }
   return shuffle(drawn);

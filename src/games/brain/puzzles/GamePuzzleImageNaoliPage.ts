@@ -1,7 +1,7 @@
 import { single } from "../../../core/single";
 import { Utils } from "../../../core/Utils";
 import { shuffle } from "../../../platform/chance";
-import { piecesOf, SlidePage, type SlidePuzzle } from "./SlidePage";
+import { SlidePage, type SlidePuzzle } from "./SlidePage";
 
 const words =
   "elephant bear giraffe gorilla crocodile peacock dolphin starfish shark whale crab octopus pig sheep mouse " +
@@ -18,7 +18,7 @@ export class GamePuzzleImageNaoliPage extends SlidePage {
 
   protected override draw(): SlidePuzzle[] {
     return shuffle(words.split(" ")).map((word) => ({
-      pieces: piecesOf(word, "block"),
+      pieces: [...[1, 2, 3, 4, 5].map((i) => `${word}_0${i}_png`), "block_png"],
       english: word,
       chinese: word,
     }));

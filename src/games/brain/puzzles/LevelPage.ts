@@ -96,9 +96,6 @@ export abstract class LevelPage extends Panel {
     this.level.after(this.endTime, () => this.#showStars(win));
   }
 
-  /** The last level is won. */
-  protected finish(): void {}
-
   /** Makes room for the stars. */
   protected clear(): void {
     this.board.visible = false;
@@ -114,11 +111,7 @@ export abstract class LevelPage extends Panel {
     stars.play(win ? starsFor(this.L_Timer.Time_Curent) : 0);
     SoundManager.playEffect(win ? "win_mp3" : "lose_mp3");
     this.restart.visible = !win;
-    if (!win) return;
-    if (this.currentLevel + 1 >= this.totalLevel) {
-      this.finish();
-      return;
-    }
+    if (!win || this.currentLevel + 1 >= this.totalLevel) return;
     level.after(NEXT_MS, () => {
       nextLevel.visible = true;
       nextLevel.zoom = 1;

@@ -16,6 +16,7 @@ import { LevelPage } from "./LevelPage";
 const ROWS = 2;
 const COLUMNS = 5;
 const PITCH = 220;
+const BACK = "back_png";
 const SPIN_MS = 200;
 /** From a touch to the next one. Then two cards are judged. */
 const LOOK_MS = 800;
@@ -24,7 +25,6 @@ const LOOK_MS = 800;
 export abstract class PairPage extends Skinned(PairPageSkin, LevelPage) {
   protected override readonly levelTime = 60;
   protected override readonly endTime = 100;
-  protected readonly back: string = "back_png";
   protected abstract readonly words: readonly string[];
 
   readonly cards = new Map<PairCell<WordItem>, ItemCard>();
@@ -42,7 +42,7 @@ export abstract class PairPage extends Skinned(PairPageSkin, LevelPage) {
     for (const cell of this.#core.cells) {
       const card = pairCard();
       card.cell.setData(cell.data!);
-      showSide(card, this.back);
+      showSide(card, BACK);
       card.position.set((cell.col + 0.5) * PITCH, (cell.row + 0.5) * PITCH);
       this.cards.set(cell, card);
       this.board.addChild(card);
@@ -83,7 +83,7 @@ export abstract class PairPage extends Skinned(PairPageSkin, LevelPage) {
   #judge(...pair: PairCell<WordItem>[]): void {
     const cards = pair.map((cell) => this.cards.get(cell)!);
     if (pair[0]!.status === PairCellStatusType.BACK) {
-      for (const card of cards) turnCard(this.play, card, SPIN_MS, this.back);
+      for (const card of cards) turnCard(this.play, card, SPIN_MS, BACK);
       return;
     }
     SoundManager.playEffect("xiaoshi_mp3");

@@ -15,10 +15,6 @@ export interface SlidePuzzle {
   chinese: string;
 }
 
-/** The pieces of `name`; the last one can be another picture. */
-export const piecesOf = (name: string, last = `${name}_06`): string[] =>
-  [...[1, 2, 3, 4, 5].map((i) => `${name}_0${i}`), last].map((piece) => `${piece}_png`);
-
 /** A picture in six pieces, one of which changes places with its neighbours. */
 export abstract class SlidePage extends Skinned(SlidePageSkin, LevelPage) {
   protected override readonly levelTime = 99;

@@ -1,5 +1,6 @@
 import { StrokeStepSkin } from "../../../../resource/eui_skins/games/strokes";
 import { ColorData } from "../../../core/constants";
+import { Utils } from "../../../core/Utils";
 import type { Timer } from "../../../platform/clock";
 import type { Motion } from "../../../platform/Motion";
 import type { Scope } from "../../../platform/Scope";
@@ -107,13 +108,14 @@ export class StrokeStep extends Skinned(StrokeStepSkin, Component) {
   }
 
   #fill(shape: Rect | Slice): void {
-    const { draw } = this.fill;
-    const { x, y } = shape;
-    draw.clear();
+    this.fill.draw.clear();
     if ("from" in shape) {
-      draw.moveTo(x, y).arc(x, y, RADIUS, shape.from, shape.to, shape.anticlockwise).closePath();
-    } else draw.rect(x, y, shape.width, shape.height);
-    draw.fill(this.color);
+      const { from, to, anticlockwise } = shape;
+      Utils.drawSector(shape, RADIUS, [from, to], this.color, anticlockwise, this.fill);
+    } else {
+      const { x, y, width, height } = shape;
+      Utils.drawRect(x, y, width, height, this.color, this.fill);
+    }
   }
 
   /** A hand goes from the start to the end, again and again. */

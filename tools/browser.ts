@@ -1,0 +1,17 @@
+import { chromium } from "playwright";
+import { createServer } from "vite";
+
+/** Software drawing: no graphics card is needed. */
+export const launchOptions = {
+  executablePath: process.env.CHROMIUM || undefined,
+  args: ["--use-angle=swiftshader", "--enable-unsafe-swiftshader", "--ignore-gpu-blocklist"],
+};
+
+export const openBrowser = () => chromium.launch(launchOptions);
+
+/** The development server, at an address of its own. */
+export async function serveApp(): Promise<{ address: string; close: () => Promise<void> }> {
+  const server = await createServer({ logLevel: "warn", server: { port: 0, hmr: false, watch: null } });
+  await server.listen();
+  return { address: server.resolvedUrls!.local[0]!, close: () => server.close() };
+}
