@@ -1,11 +1,11 @@
 import { existsSync, readdirSync, statSync } from "node:fs";
 import { expect, test, vi } from "vitest";
-import { modules } from "../src/core/modules";
-import { askedBy, askedByCode, type Keys } from "../tools/assets/asked";
-import { bundles, groups } from "../tools/assets/contents";
+import { modules } from "#core/modules";
+import { askedBy, askedByCode, type Keys } from "#tools/assets/asked";
+import { bundles, groups } from "#tools/assets/contents";
 import { fileOf } from "./voices/files";
 
-vi.mock("../src/platform/resources/Resources", () => ({ res: {} }));
+vi.mock("#platform/resources/Resources", () => ({ res: {} }));
 
 const asked: [string, Keys][] = [
   ...(["zm", "py", "sx", "sz", "en", "nl"] as const).map((code): [string, Keys] => [code, askedBy(code)]),

@@ -1,10 +1,10 @@
-import { allScreens } from "../src/app/screens";
-import { screens } from "../src/core/screens";
-import { UIManager } from "../src/core/UIManager";
-import { chance, seeded } from "../src/platform/chance";
-import { res } from "../src/platform/resources/Resources";
-import { speaker } from "../src/platform/sound/sound";
-import { stage } from "../src/platform/stage";
+import { allScreens } from "#app/screens";
+import { screens } from "#core/screens";
+import { UIManager } from "#core/UIManager";
+import { chance, seeded } from "#platform/chance";
+import { res } from "#platform/resources/Resources";
+import { speaker } from "#platform/sound/sound";
+import { stage } from "#platform/stage";
 
 /** The names of the sounds that were asked for, in order. */
 export const heard: string[] = [];

@@ -1,5 +1,5 @@
-import { stage } from "../src/platform/stage";
-import type { View } from "../src/platform/view/View";
+import { stage } from "#platform/stage";
+import type { View } from "#platform/view/View";
 import { finger } from "./finger";
 
 /** Carries one view onto another. */

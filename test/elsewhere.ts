@@ -1,5 +1,5 @@
-import type { OpenParam } from "../src/core/Panel";
-import { screens } from "../src/core/screens";
+import type { OpenParam } from "#core/Panel";
+import { screens } from "#core/screens";
 
 /** Stands for a screen that the one under test leads to, and notes what it was opened with. */
 export class Elsewhere {

@@ -1,6 +1,6 @@
 import { updateRenderGroupTransforms } from "pixi.js";
-import { stage } from "../src/platform/stage";
-import type { View } from "../src/platform/view/View";
+import { stage } from "#platform/stage";
+import type { View } from "#platform/view/View";
 
 type Phase = "down" | "move" | "up" | "cancel";
 

@@ -1,14 +1,14 @@
 import { describe, expect, test } from "vitest";
-import { allScreens } from "../src/app/screens";
-import { type GameBase, Result } from "../src/core/GameBase";
-import { gameTable } from "../src/core/gameTable";
-import { Panel } from "../src/core/Panel";
-import { Player } from "../src/core/Player";
-import { UIManager } from "../src/core/UIManager";
-import { DBCenter } from "../src/course/DBCenter";
-import { LessonManager } from "../src/course/LessonManager";
-import type { GameRecord } from "../src/course/records";
-import { clock } from "../src/platform/clock";
+import { allScreens } from "#app/screens";
+import { type GameBase, Result } from "#core/GameBase";
+import { gameTable } from "#core/gameTable";
+import { Panel } from "#core/Panel";
+import { Player } from "#core/Player";
+import { UIManager } from "#core/UIManager";
+import { DBCenter } from "#course/DBCenter";
+import { LessonManager } from "#course/LessonManager";
+import type { GameRecord } from "#course/records";
+import { clock } from "#platform/clock";
 import { openApp } from "./app";
 import { players } from "./players";
 

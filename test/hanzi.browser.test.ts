@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { Hanzi } from "../game/hanzi/StrokeView";
+import type { Hanzi } from "#hanzi/StrokeView";
 
 /** Opens a page as a phone does, and notes what it reports. */
 async function openPage(name: "write" | "bihua", zi: string, reports: string[]) {

@@ -1,6 +1,6 @@
-import type { Point } from "../src/games/learn/tracing/lines";
-import type { StrokeCard } from "../src/games/learn/tracing/StrokeCard";
-import { stage } from "../src/platform/stage";
+import type { Point } from "#games/learn/tracing/lines";
+import type { StrokeCard } from "#games/learn/tracing/StrokeCard";
+import { stage } from "#platform/stage";
 import { finger } from "./finger";
 
 /** The way of the stroke whose turn it is, on the stage. */

@@ -1,4 +1,4 @@
-import type { ClipData } from "../../src/platform/resources/bundle";
+import type { ClipData } from "#platform/resources/bundle";
 import { type Design, snapshot } from "../figures/design";
 import type { Drawing } from "../pictures/drawing";
 

@@ -1,4 +1,4 @@
-import type { ClipData } from "../../src/platform/resources/bundle";
+import type { ClipData } from "#platform/resources/bundle";
 import { entries } from "../figures/courses";
 import { type Design, range } from "../figures/design";
 import { grow, loop, through } from "../figures/motions";

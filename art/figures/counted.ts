@@ -1,4 +1,4 @@
-import { type Figure, figures } from "../../src/course/tables/maths/things";
+import { type Figure, figures } from "#course/tables/maths/things";
 
 const icons: Record<Figure, string> = {
   ou: "dove",

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { render } from "../../tools/assets/render";
+import { render } from "#tools/assets/render";
 import { clips, frames } from "../clips";
 import { covers } from "./covers";
 import { snapshot } from "./design";

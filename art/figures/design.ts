@@ -1,6 +1,6 @@
-import { curve } from "../../src/platform/figure/curve";
-import { Rig } from "../../src/platform/figure/Rig";
-import type { FigureData, MotionData, SlotData } from "../../src/platform/resources/bundle";
+import { curve } from "#platform/figure/curve";
+import { Rig } from "#platform/figure/Rig";
+import type { FigureData, MotionData, SlotData } from "#platform/resources/bundle";
 import { type Drawing, drawing, square } from "../pictures/drawing";
 import { breathe, type Keys, type Tracks } from "./motions";
 

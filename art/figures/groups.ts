@@ -1,4 +1,4 @@
-import type { ClipData, FigureData } from "../../src/platform/resources/bundle";
+import type { ClipData, FigureData } from "#platform/resources/bundle";
 import { clips, frames } from "../clips";
 import type { Drawing } from "../pictures/drawing";
 import { counted } from "./counted";

@@ -1,4 +1,4 @@
-import type { FigureData } from "../../src/platform/resources/bundle";
+import type { FigureData } from "#platform/resources/bundle";
 import type { Drawing } from "../pictures/drawing";
 import { characters } from "./characters";
 import { entries, loadings } from "./courses";

@@ -1,4 +1,4 @@
-import type { MotionData, TrackProperty } from "../../src/platform/resources/bundle";
+import type { MotionData, TrackProperty } from "#platform/resources/bundle";
 import { pairs as keys } from "./pairs";
 
 export type Keys = [time: number, value: number][];

@@ -1,4 +1,4 @@
-import type { Effect } from "../../tools/music/arrange";
+import type { Effect } from "#tools/music/arrange";
 
 const windowOpen: Effect = { step: 60, lines: { woodblock: ["x . .", -8], marimba: "g4>c5 - e5 g5" } };
 const doorOpen: Effect = { step: 60, lines: { lowWoodblock: ["x x . .", -6], marimba: "g4 . b4 d5" } };

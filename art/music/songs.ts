@@ -1,4 +1,4 @@
-import type { Song } from "../../tools/music/arrange";
+import type { Song } from "#tools/music/arrange";
 
 const question = "g5:2 g5:2 e5:2 | c5:2 e5:2 g5:2 | a5:2 g5:2 f5:2 | e5:4 .:2";
 const answer = "g5:2 g5:2 e5:2 | c5:2 e5:2 g5:2 | f5:2 e5:2 d5:2 | c5:4 .:2";

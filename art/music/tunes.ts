@@ -1,4 +1,4 @@
-import type { Band, Tune } from "../../tools/music/arrange";
+import type { Band, Tune } from "#tools/music/arrange";
 
 /** How a band accompanies: degrees of each bar's chord, and the level against the melody. */
 const stroll: Band = {

@@ -1,5 +1,5 @@
-import { LGames } from "../../src/course/LGames";
-import { sx, sxVireo } from "../../src/course/tables/maths";
+import { LGames } from "#course/LGames";
+import { sx, sxVireo } from "#course/tables/maths";
 import { type Drawing, drawing, type HueName, icon, ink, write } from "./drawing";
 import { caption } from "./pieces";
 import { tile } from "./signs";

@@ -1,4 +1,4 @@
-import { alphabet } from "../../src/course/tables/alphabet";
+import { alphabet } from "#course/tables/alphabet";
 import { type Drawing, drawing, type HueName, hues, icon, tag, write } from "./drawing";
 import { topics } from "./topics";
 import { words } from "./words-letters";

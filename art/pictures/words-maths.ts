@@ -1,6 +1,6 @@
-import { crowds } from "../../src/course/questions/classMaths";
-import { queues } from "../../src/course/tables/maths/counting";
-import { handsAt } from "../../src/course/tables/maths/measuring";
+import { crowds } from "#course/questions/classMaths";
+import { queues } from "#course/tables/maths/counting";
+import { handsAt } from "#course/tables/maths/measuring";
 import {
   box,
   type Drawing,

@@ -1,5 +1,5 @@
-import { classPinyin } from "../../src/course/questions/classPinyin";
-import { entries, exampleOf } from "../../src/course/tables/pinyinRows";
+import { classPinyin } from "#course/questions/classPinyin";
+import { entries, exampleOf } from "#course/tables/pinyinRows";
 import { pinyinFigures } from "../figures/pinyin";
 
 const icons = new Map(entries.map((entry) => [exampleOf(entry).text, pinyinFigures[entry]!]));

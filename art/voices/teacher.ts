@@ -1,5 +1,5 @@
-import { inWords } from "../../src/course/tables/maths/arithmetic";
-import { allInstructions } from "../../src/screens/instructions";
+import { inWords } from "#course/tables/maths/arithmetic";
+import { allInstructions } from "#screens/instructions";
 
 /** The cards before the games say what they show, "5" as "五". */
 const cards = Object.fromEntries(

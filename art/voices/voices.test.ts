@@ -1,7 +1,7 @@
 import { readFileSync } from "node:fs";
 import { expect, test } from "vitest";
-import { parts, sounding } from "../../tools/voices/speech";
-import { voiceTexts } from "../../tools/voices/texts";
+import { parts, sounding } from "#tools/voices/speech";
+import { voiceTexts } from "#tools/voices/texts";
 import { fileOf } from "./files";
 
 const texts = await voiceTexts();

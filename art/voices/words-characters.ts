@@ -1,5 +1,5 @@
-import { classCharacters } from "../../src/course/questions/classCharacters";
-import { characters } from "../../src/course/tables/characterRows";
+import { classCharacters } from "#course/questions/classCharacters";
+import { characters } from "#course/tables/characterRows";
 
 /** What a teacher says to each character while its picture shows. */
 const lines = `

@@ -1,4 +1,4 @@
-import { alphabet } from "../../src/course/tables/alphabet";
+import { alphabet } from "#course/tables/alphabet";
 
 export const spoken: Record<string, string> = {
   // A small "a" would be read as the article.

@@ -1,7 +1,7 @@
 import { pinyin } from "pinyin-pro";
 import { expect, test } from "vitest";
-import { classMaths } from "../../src/course/questions/classMaths";
-import { sx, sxVireo } from "../../src/course/tables/maths";
+import { classMaths } from "#course/questions/classMaths";
+import { sx, sxVireo } from "#course/tables/maths";
 import { readings, spoken } from "./words-maths";
 
 /** Every text in a table that names a voice. */

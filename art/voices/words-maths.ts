@@ -1,6 +1,6 @@
-import { classMaths } from "../../src/course/questions/classMaths";
-import { sx } from "../../src/course/tables/maths";
-import { inWords, range } from "../../src/course/tables/maths/arithmetic";
+import { classMaths } from "#course/questions/classMaths";
+import { sx } from "#course/tables/maths";
+import { inWords, range } from "#course/tables/maths/arithmetic";
 
 /** "06.45" and the like; a quarter and a half are said as such. */
 function time(hours: number, minutes: number): [name: string, text: string] {

@@ -1,7 +1,7 @@
 import { pinyin } from "pinyin-pro";
 import { expect, test } from "vitest";
-import { pyConfig } from "../../src/course/pinyin";
-import { icon } from "../../tools/assets/icons";
+import { pyConfig } from "#course/pinyin";
+import { icon } from "#tools/assets/icons";
 import { pinyinFigures } from "../figures/pinyin";
 import { words } from "../pictures/words-pinyin";
 import { readings, spoken } from "./words-pinyin";

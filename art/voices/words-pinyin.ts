@@ -1,7 +1,7 @@
-import { inTones, pyConfig, soundOf } from "../../src/course/pinyin";
-import { gaps as classGaps, classPinyin } from "../../src/course/questions/classPinyin";
-import { gaps, pinyinTests } from "../../src/course/questions/pinyin";
-import { entries, exampleOf } from "../../src/course/tables/pinyinRows";
+import { inTones, pyConfig, soundOf } from "#course/pinyin";
+import { gaps as classGaps, classPinyin } from "#course/questions/classPinyin";
+import { gaps, pinyinTests } from "#course/questions/pinyin";
+import { entries, exampleOf } from "#course/tables/pinyinRows";
 
 type Spoken = Record<string, string | { pinyin: string }>;
 

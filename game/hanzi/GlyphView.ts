@@ -1,5 +1,5 @@
-import type { Line } from "../../src/games/learn/tracing/lines";
-import { loadLaterFonts } from "../../src/platform/fonts";
+import type { Line } from "#games/learn/tracing/lines";
+import { loadLaterFonts } from "#platform/fonts";
 import { add, colors, Paper, pen, SPACE } from "./Paper";
 import type { Quiz } from "./StrokeView";
 

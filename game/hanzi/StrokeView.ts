@@ -1,5 +1,5 @@
-import { follows } from "../../src/games/learn/tracing/follows";
-import type { Line } from "../../src/games/learn/tracing/lines";
+import { follows } from "#games/learn/tracing/follows";
+import type { Line } from "#games/learn/tracing/lines";
 import { add, colors, Paper, pen } from "./Paper";
 
 /** A character in a square of 1000 units. */

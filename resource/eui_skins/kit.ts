@@ -1,9 +1,9 @@
-import { Button } from "../../src/platform/view/Button";
-import { group, image, type Place, place } from "../../src/platform/view/build";
-import { Label } from "../../src/platform/view/Label";
-import { Shape } from "../../src/platform/view/Shape";
-import { note } from "../../src/platform/view/skin";
-import type { View } from "../../src/platform/view/View";
+import { Button } from "#platform/view/Button";
+import { group, image, type Place, place } from "#platform/view/build";
+import { Label } from "#platform/view/Label";
+import { Shape } from "#platform/view/Shape";
+import { note } from "#platform/view/skin";
+import type { View } from "#platform/view/View";
 
 /** Fonts by what is written: see art/fonts. */
 export const fonts = {

@@ -1,5 +1,5 @@
-import { box, group, image, label, row } from "../../src/platform/view/build";
-import { skin } from "../../src/platform/view/skin";
+import { box, group, image, label, row } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
 import { card, fonts, ink } from "./kit";
 
 export const GlyphRowSkin = skin(() => ({

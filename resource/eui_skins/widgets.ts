@@ -1,5 +1,5 @@
-import { box, group, image, label } from "../../src/platform/view/build";
-import { skin } from "../../src/platform/view/skin";
+import { box, group, image, label } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
 import { fonts, ink } from "./kit";
 
 export const LBloodSkin = skin(() => ({ GP_Content: group({}) }));

@@ -1,12 +1,12 @@
-import { hear, MsgManager } from "../core/buses";
-import { SoundManager } from "../core/SoundManager";
-import { screens } from "../core/screens";
-import { DBCenter } from "../course/DBCenter";
-import type { Query } from "../platform/api";
-import { chance } from "../platform/chance";
-import type { Label } from "../platform/view/Label";
-import type { TextInput } from "../platform/view/TextInput";
-import type { View } from "../platform/view/View";
+import { hear, MsgManager } from "#core/buses";
+import { SoundManager } from "#core/SoundManager";
+import { screens } from "#core/screens";
+import { DBCenter } from "#course/DBCenter";
+import type { Query } from "#platform/api";
+import { chance } from "#platform/chance";
+import type { Label } from "#platform/view/Label";
+import type { TextInput } from "#platform/view/TextInput";
+import type { View } from "#platform/view/View";
 import { type Account, readAccount } from "./account";
 import { OFFLINE, Popup } from "./Popup";
 

@@ -1,7 +1,7 @@
-import { DBCenter } from "../course/DBCenter";
-import type { Label } from "../platform/view/Label";
-import type { TextInput } from "../platform/view/TextInput";
-import type { View } from "../platform/view/View";
+import { DBCenter } from "#course/DBCenter";
+import type { Label } from "#platform/view/Label";
+import type { TextInput } from "#platform/view/TextInput";
+import type { View } from "#platform/view/View";
 import { Popup } from "./Popup";
 
 const LEAST = 10;

@@ -1,7 +1,7 @@
-import { PopAppPkgSkin } from "../../resource/eui_skins/accounts/apps";
-import { single } from "../core/single";
-import { host } from "../platform/host";
-import { Skinned } from "../platform/view/Component";
+import { single } from "#core/single";
+import { host } from "#platform/host";
+import { Skinned } from "#platform/view/Component";
+import { PopAppPkgSkin } from "#skins/accounts/apps";
 import { Popup } from "./Popup";
 
 /** The other apps of the same maker. The host shows its banner beside them. */

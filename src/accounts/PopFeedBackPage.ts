@@ -1,6 +1,6 @@
-import { PopFeedBackSkin } from "../../resource/eui_skins/accounts/letter";
-import { single } from "../core/single";
-import { Skinned } from "../platform/view/Component";
+import { single } from "#core/single";
+import { Skinned } from "#platform/view/Component";
+import { PopFeedBackSkin } from "#skins/accounts/letter";
 import { LetterForm } from "./LetterForm";
 
 export class PopFeedBackPage extends Skinned(PopFeedBackSkin, LetterForm) {

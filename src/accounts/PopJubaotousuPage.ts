@@ -1,6 +1,6 @@
-import { PopJubaotousuSkin } from "../../resource/eui_skins/accounts/letter";
-import { single } from "../core/single";
-import { Skinned } from "../platform/view/Component";
+import { single } from "#core/single";
+import { Skinned } from "#platform/view/Component";
+import { PopJubaotousuSkin } from "#skins/accounts/letter";
 import { LetterForm } from "./LetterForm";
 
 /** Reports and complaints. */

@@ -1,7 +1,7 @@
-import { PopKcjsSkin } from "../../resource/eui_skins/accounts/introduction";
-import { single } from "../core/single";
-import { DBCenter } from "../course/DBCenter";
-import { Skinned } from "../platform/view/Component";
+import { single } from "#core/single";
+import { DBCenter } from "#course/DBCenter";
+import { Skinned } from "#platform/view/Component";
+import { PopKcjsSkin } from "#skins/accounts/introduction";
 import { Popup } from "./Popup";
 
 const courses = ["sz", "sx", "py", "zm", "en"] as const;

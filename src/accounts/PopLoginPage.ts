@@ -1,10 +1,10 @@
-import { PopLoginSkin } from "../../resource/eui_skins/accounts/login";
-import { screens } from "../core/screens";
-import { single } from "../core/single";
-import { DBCenter } from "../course/DBCenter";
-import { LessonManager } from "../course/LessonManager";
-import { chance } from "../platform/chance";
-import { Skinned } from "../platform/view/Component";
+import { screens } from "#core/screens";
+import { single } from "#core/single";
+import { DBCenter } from "#course/DBCenter";
+import { LessonManager } from "#course/LessonManager";
+import { chance } from "#platform/chance";
+import { Skinned } from "#platform/view/Component";
+import { PopLoginSkin } from "#skins/accounts/login";
 import { AccountForm } from "./AccountForm";
 import { type Account, keepAccount, keepProgress } from "./account";
 

@@ -1,9 +1,9 @@
-import { PopParentSkin } from "../../resource/eui_skins/accounts/gate";
-import { SoundManager } from "../core/SoundManager";
-import { type Screen, screens } from "../core/screens";
-import { single } from "../core/single";
-import { Utils } from "../core/Utils";
-import { Skinned } from "../platform/view/Component";
+import { SoundManager } from "#core/SoundManager";
+import { type Screen, screens } from "#core/screens";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import { Skinned } from "#platform/view/Component";
+import { PopParentSkin } from "#skins/accounts/gate";
 import { Popup } from "./Popup";
 
 /** What the user centre does only for parents. */

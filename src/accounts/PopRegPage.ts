@@ -1,9 +1,9 @@
-import { PopRegSkin } from "../../resource/eui_skins/accounts/login";
-import { screens } from "../core/screens";
-import { single } from "../core/single";
-import { DBCenter } from "../course/DBCenter";
-import { LessonManager } from "../course/LessonManager";
-import { Skinned } from "../platform/view/Component";
+import { screens } from "#core/screens";
+import { single } from "#core/single";
+import { DBCenter } from "#course/DBCenter";
+import { LessonManager } from "#course/LessonManager";
+import { Skinned } from "#platform/view/Component";
+import { PopRegSkin } from "#skins/accounts/login";
 import { AccountForm } from "./AccountForm";
 import { type Account, keepAccount } from "./account";
 

@@ -1,7 +1,7 @@
-import { PopShareSkin } from "../../resource/eui_skins/accounts/share";
-import { single } from "../core/single";
-import { host } from "../platform/host";
-import { Skinned } from "../platform/view/Component";
+import { single } from "#core/single";
+import { host } from "#platform/host";
+import { Skinned } from "#platform/view/Component";
+import { PopShareSkin } from "#skins/accounts/share";
 import { Popup } from "./Popup";
 
 /** Lets the host share the app: with a friend, or with all of them. */

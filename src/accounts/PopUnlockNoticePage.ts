@@ -1,13 +1,13 @@
-import { PopUnlockNoticeSkin } from "../../resource/eui_skins/accounts/notice";
-import { Panel } from "../core/Panel";
-import { screens } from "../core/screens";
-import { single } from "../core/single";
-import { UIManager } from "../core/UIManager";
-import { Utils } from "../core/Utils";
-import { DBCenter } from "../course/DBCenter";
-import { LessonManager } from "../course/LessonManager";
-import type { Figure } from "../platform/figure/Figure";
-import { Skinned } from "../platform/view/Component";
+import { Panel } from "#core/Panel";
+import { screens } from "#core/screens";
+import { single } from "#core/single";
+import { UIManager } from "#core/UIManager";
+import { Utils } from "#core/Utils";
+import { DBCenter } from "#course/DBCenter";
+import { LessonManager } from "#course/LessonManager";
+import type { Figure } from "#platform/figure/Figure";
+import { Skinned } from "#platform/view/Component";
+import { PopUnlockNoticeSkin } from "#skins/accounts/notice";
 import { Popup } from "./Popup";
 
 const NOT_YET = "小朋友，你还有没有学完的课程，学完一个课程才能解锁下一个课程哦！";

@@ -1,15 +1,15 @@
-import { PopUserInfoSkin } from "../../resource/eui_skins/accounts/userInfo";
-import { hear, MsgManager } from "../core/buses";
-import { screens } from "../core/screens";
-import { single } from "../core/single";
-import { DBCenter } from "../course/DBCenter";
-import { LessonManager } from "../course/LessonManager";
-import { eDBCenter } from "../english/eDBCenter";
-import { Config } from "../platform/Config";
-import { chance } from "../platform/chance";
-import { host } from "../platform/host";
-import { store } from "../platform/store";
-import { Skinned } from "../platform/view/Component";
+import { hear, MsgManager } from "#core/buses";
+import { screens } from "#core/screens";
+import { single } from "#core/single";
+import { DBCenter } from "#course/DBCenter";
+import { LessonManager } from "#course/LessonManager";
+import { eDBCenter } from "#english/eDBCenter";
+import { Config } from "#platform/Config";
+import { chance } from "#platform/chance";
+import { host } from "#platform/host";
+import { store } from "#platform/store";
+import { Skinned } from "#platform/view/Component";
+import { PopUserInfoSkin } from "#skins/accounts/userInfo";
 import { OFFLINE, Popup } from "./Popup";
 
 /** The last chapter of each course: whoever has got there may open everything. */

@@ -1,9 +1,9 @@
-import { PopXySkin } from "../../resource/eui_skins/accounts/agreements";
-import { MsgManager } from "../core/buses";
-import { screens } from "../core/screens";
-import { single } from "../core/single";
-import { host } from "../platform/host";
-import { Skinned } from "../platform/view/Component";
+import { MsgManager } from "#core/buses";
+import { screens } from "#core/screens";
+import { single } from "#core/single";
+import { host } from "#platform/host";
+import { Skinned } from "#platform/view/Component";
+import { PopXySkin } from "#skins/accounts/agreements";
 import { Popup } from "./Popup";
 
 /** Who asks, and the notice that tells it of the consent. */

@@ -1,6 +1,6 @@
-import { PopYhxySkin } from "../../resource/eui_skins/accounts/agreements";
-import { single } from "../core/single";
-import { Skinned } from "../platform/view/Component";
+import { single } from "#core/single";
+import { Skinned } from "#platform/view/Component";
+import { PopYhxySkin } from "#skins/accounts/agreements";
 import { Popup } from "./Popup";
 
 /** The user agreement. */

@@ -1,8 +1,8 @@
-import { PopYszcSkin } from "../../resource/eui_skins/accounts/agreements";
-import { single } from "../core/single";
-import { host } from "../platform/host";
-import { store } from "../platform/store";
-import { Skinned } from "../platform/view/Component";
+import { single } from "#core/single";
+import { host } from "#platform/host";
+import { store } from "#platform/store";
+import { Skinned } from "#platform/view/Component";
+import { PopYszcSkin } from "#skins/accounts/agreements";
 import { Popup } from "./Popup";
 
 const CONSENT = "showXy";

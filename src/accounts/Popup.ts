@@ -1,12 +1,12 @@
-import type { OpenParam } from "../core/Panel";
-import { SoundManager } from "../core/SoundManager";
-import { UIManager } from "../core/UIManager";
-import { ask, type Query } from "../platform/api";
-import { ease } from "../platform/ease";
-import { Scope } from "../platform/Scope";
-import { Box } from "../platform/view/build";
-import { Component } from "../platform/view/Component";
-import type { View } from "../platform/view/View";
+import type { OpenParam } from "#core/Panel";
+import { SoundManager } from "#core/SoundManager";
+import { UIManager } from "#core/UIManager";
+import { ask, type Query } from "#platform/api";
+import { ease } from "#platform/ease";
+import { Scope } from "#platform/Scope";
+import { Box } from "#platform/view/build";
+import { Component } from "#platform/view/Component";
+import type { View } from "#platform/view/View";
 
 const DIM = 0.49;
 

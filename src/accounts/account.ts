@@ -1,7 +1,7 @@
-import { courses } from "../course/courses";
-import { DBCenter, isAccount } from "../course/DBCenter";
-import { parse } from "../platform/json";
-import { store } from "../platform/store";
+import { courses } from "#course/courses";
+import { DBCenter, isAccount } from "#course/DBCenter";
+import { parse } from "#platform/json";
+import { store } from "#platform/store";
 
 /** What the server hands to whoever logs in. */
 export interface Account {

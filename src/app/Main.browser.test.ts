@@ -1,7 +1,7 @@
 import { beforeAll, expect, test, vi } from "vitest";
-import { clock } from "../platform/clock";
-import { speaker } from "../platform/sound/sound";
-import { InitPanel } from "../screens/InitPanel";
+import { clock } from "#platform/clock";
+import { speaker } from "#platform/sound/sound";
+import { InitPanel } from "#screens/InitPanel";
 import { Main } from "./Main";
 
 const wait = (ms: number) => new Promise((go) => setTimeout(go, ms));

@@ -1,7 +1,7 @@
-import { MsgManager } from "../core/buses";
-import { DBCenter } from "../course/DBCenter";
-import { host } from "../platform/host";
-import { store } from "../platform/store";
+import { MsgManager } from "#core/buses";
+import { DBCenter } from "#course/DBCenter";
+import { host } from "#platform/host";
+import { store } from "#platform/store";
 
 /** What the native app tells, by the head of its message. */
 const heads: Record<string, (first: string, second: string) => void> = {

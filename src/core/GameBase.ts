@@ -1,6 +1,6 @@
-import type { GameRecord } from "../course/records";
-import { Scope } from "../platform/Scope";
-import type { View } from "../platform/view/View";
+import type { GameRecord } from "#course/records";
+import { Scope } from "#platform/Scope";
+import type { View } from "#platform/view/View";
 import { SplashEffect } from "./effects/SplashEffect";
 import { Panel } from "./Panel";
 import type { Player } from "./Player";

@@ -1,7 +1,7 @@
-import { DBCenter } from "../course/DBCenter";
-import { LessonManager } from "../course/LessonManager";
-import { LMsdk } from "../course/LMsdk";
-import type { ChapterRecord, CourseCode, GameRecord, LessonRecord } from "../course/records";
+import { DBCenter } from "#course/DBCenter";
+import { LessonManager } from "#course/LessonManager";
+import { LMsdk } from "#course/LMsdk";
+import type { ChapterRecord, CourseCode, GameRecord, LessonRecord } from "#course/records";
 import { type GameBase, Result } from "./GameBase";
 import { gameTable } from "./gameTable";
 import { Player } from "./Player";

@@ -1,9 +1,9 @@
-import { host } from "../platform/host";
-import { Scope } from "../platform/Scope";
-import { stage } from "../platform/stage";
-import { Box } from "../platform/view/build";
-import { Component } from "../platform/view/Component";
-import { refreshPictures } from "../platform/view/Picture";
+import { host } from "#platform/host";
+import { Scope } from "#platform/Scope";
+import { stage } from "#platform/stage";
+import { Box } from "#platform/view/build";
+import { Component } from "#platform/view/Component";
+import { refreshPictures } from "#platform/view/Picture";
 import { SoundManager } from "./SoundManager";
 import { UIManager } from "./UIManager";
 

@@ -1,7 +1,7 @@
-import { PassTipsSkin } from "../../resource/eui_skins/screens/card";
-import { clock, type Timer } from "../platform/clock";
-import { ease } from "../platform/ease";
-import { Skinned } from "../platform/view/Component";
+import { clock, type Timer } from "#platform/clock";
+import { ease } from "#platform/ease";
+import { Skinned } from "#platform/view/Component";
+import { PassTipsSkin } from "#skins/screens/card";
 import { Panel } from "./Panel";
 import { SoundManager } from "./SoundManager";
 import { single } from "./single";

@@ -1,5 +1,5 @@
-import type { Figure } from "../platform/figure/Figure";
-import { Component } from "../platform/view/Component";
+import type { Figure } from "#platform/figure/Figure";
+import { Component } from "#platform/view/Component";
 import { Utils } from "./Utils";
 
 /** The result of the game being played, and the lion that the jumping game moves. */

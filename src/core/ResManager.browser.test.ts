@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { res } from "../platform/resources/Resources";
+import { res } from "#platform/resources/Resources";
 import { ResManager } from "./ResManager";
 
 afterEach(() => vi.restoreAllMocks());

@@ -1,5 +1,5 @@
-import { res } from "../platform/resources/Resources";
-import { refreshPictures } from "../platform/view/Picture";
+import { res } from "#platform/resources/Resources";
+import { refreshPictures } from "#platform/view/Picture";
 import { modules } from "./modules";
 import { screens } from "./screens";
 import { UIManager } from "./UIManager";

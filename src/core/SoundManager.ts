@@ -1,6 +1,6 @@
-import { DBCenter } from "../course/DBCenter";
-import { res } from "../platform/resources/Resources";
-import { type Channel, speaker } from "../platform/sound/sound";
+import { DBCenter } from "#course/DBCenter";
+import { res } from "#platform/resources/Resources";
+import { type Channel, speaker } from "#platform/sound/sound";
 
 /** An effect or a voice that is playing, or on its way. */
 export type Effect = Channel;

@@ -1,5 +1,5 @@
-import { stage } from "../platform/stage";
-import { View } from "../platform/view/View";
+import { stage } from "#platform/stage";
+import { View } from "#platform/view/View";
 
 /** The layer of screens and pop-ups, and above it the layer of animations, which lets touches through. */
 export class UIManager {

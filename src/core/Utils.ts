@@ -1,12 +1,12 @@
 import type { PointData } from "pixi.js";
-import { Config } from "../platform/Config";
-import { between, shuffle } from "../platform/chance";
-import { ease } from "../platform/ease";
-import { Clip } from "../platform/figure/Clip";
-import { Figure } from "../platform/figure/Figure";
-import { Motion } from "../platform/Motion";
-import { Shape } from "../platform/view/Shape";
-import type { View } from "../platform/view/View";
+import { Config } from "#platform/Config";
+import { between, shuffle } from "#platform/chance";
+import { ease } from "#platform/ease";
+import { Clip } from "#platform/figure/Clip";
+import { Figure } from "#platform/figure/Figure";
+import { Motion } from "#platform/Motion";
+import { Shape } from "#platform/view/Shape";
+import type { View } from "#platform/view/View";
 import { SoundManager } from "./SoundManager";
 import { UIManager } from "./UIManager";
 

@@ -1,4 +1,4 @@
-import type { Scope } from "../platform/Scope";
+import type { Scope } from "#platform/Scope";
 import { EventBus, type Notice } from "./EventBus";
 
 const app = new EventBus();

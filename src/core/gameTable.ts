@@ -1,4 +1,4 @@
-import { type GameId, LGames } from "../course/LGames";
+import { type GameId, LGames } from "#course/LGames";
 
 /** Each game's screen, and the resource module that it needs. */
 export const gameTable: Record<GameId, readonly [screen: string, module: string]> = {

@@ -1,4 +1,4 @@
-import { warnOnce } from "../platform/log";
+import { warnOnce } from "#platform/log";
 import type { Panel } from "./Panel";
 
 /** A course's chapter list, as the sequencer knows it. */

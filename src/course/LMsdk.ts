@@ -1,5 +1,5 @@
-import { ask } from "../platform/api";
-import { store } from "../platform/store";
+import { ask } from "#platform/api";
+import { store } from "#platform/store";
 import { DBCenter, isAccount } from "./DBCenter";
 
 interface Report {

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { MsgManager } from "../core/buses";
-import { store } from "../platform/store";
+import { MsgManager } from "#core/buses";
+import { store } from "#platform/store";
 import { courses } from "./courses";
 import { DBCenter } from "./DBCenter";
 import { LessonManager } from "./LessonManager";

@@ -1,6 +1,6 @@
-import { MsgManager } from "../core/buses";
-import { shuffle } from "../platform/chance";
-import { store } from "../platform/store";
+import { MsgManager } from "#core/buses";
+import { shuffle } from "#platform/chance";
+import { store } from "#platform/store";
 import { courses } from "./courses";
 import { DBCenter } from "./DBCenter";
 import type { ChapterRecord, GameRecord, LessonRecord, TableName, WordItem } from "./records";

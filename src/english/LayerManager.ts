@@ -1,9 +1,9 @@
-import { UIManager } from "../core/UIManager";
-import { Motion } from "../platform/Motion";
-import type { Channel } from "../platform/sound/sound";
-import { stage } from "../platform/stage";
-import { box, group, label } from "../platform/view/build";
-import type { View } from "../platform/view/View";
+import { UIManager } from "#core/UIManager";
+import { Motion } from "#platform/Motion";
+import type { Channel } from "#platform/sound/sound";
+import { stage } from "#platform/stage";
+import { box, group, label } from "#platform/view/build";
+import type { View } from "#platform/view/View";
 
 const HEIGHT = 50;
 

@@ -1,4 +1,4 @@
-import { single } from "../core/single";
+import { single } from "#core/single";
 import { topics } from "./topics";
 
 /** Fruit has one lesson more than the other chapters. */

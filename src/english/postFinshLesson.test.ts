@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { DBCenter } from "../course/DBCenter";
-import { store } from "../platform/store";
+import { DBCenter } from "#course/DBCenter";
+import { store } from "#platform/store";
 import { eDBCenter } from "./eDBCenter";
 import { postFinshLesson } from "./postFinshLesson";
 

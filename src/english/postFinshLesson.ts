@@ -1,8 +1,8 @@
-import { courses } from "../course/courses";
-import { DBCenter } from "../course/DBCenter";
-import { reportProgress } from "../course/LMsdk";
-import { chance } from "../platform/chance";
-import { store } from "../platform/store";
+import { courses } from "#course/courses";
+import { DBCenter } from "#course/DBCenter";
+import { reportProgress } from "#course/LMsdk";
+import { chance } from "#platform/chance";
+import { store } from "#platform/store";
 import { eDBCenter } from "./eDBCenter";
 
 /** Opens the lesson after the one that was finished, or with mode 1 the next chapter. */

@@ -1,9 +1,9 @@
-import { PassTips } from "../core/PassTips";
-import { Utils } from "../core/Utils";
-import type { LProgress } from "../core/widgets/LProgress";
-import { ease } from "../platform/ease";
-import { Scope } from "../platform/Scope";
-import type { View } from "../platform/view/View";
+import { PassTips } from "#core/PassTips";
+import { Utils } from "#core/Utils";
+import type { LProgress } from "#core/widgets/LProgress";
+import { ease } from "#platform/ease";
+import { Scope } from "#platform/Scope";
+import type { View } from "#platform/view/View";
 import { RatedGame, type RatedRules } from "./RatedGame";
 
 /** How a question game differs from the others. */

@@ -1,10 +1,10 @@
-import { Scenery } from "../core/effects/Scenery";
-import { GameBase } from "../core/GameBase";
-import { SoundManager } from "../core/SoundManager";
-import type { LBlood } from "../core/widgets/LBlood";
-import type { LTimer } from "../core/widgets/LTimer";
-import type { GameRecord } from "../course/records";
-import type { Picture } from "../platform/view/Picture";
+import { Scenery } from "#core/effects/Scenery";
+import { GameBase } from "#core/GameBase";
+import { SoundManager } from "#core/SoundManager";
+import type { LBlood } from "#core/widgets/LBlood";
+import type { LTimer } from "#core/widgets/LTimer";
+import type { GameRecord } from "#course/records";
+import type { Picture } from "#platform/view/Picture";
 
 export interface RatedRules {
   music?: string;

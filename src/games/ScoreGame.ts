@@ -1,10 +1,10 @@
-import { SoundManager } from "../core/SoundManager";
-import { Utils } from "../core/Utils";
-import type { LScore } from "../core/widgets/LScore";
-import type { WordItem } from "../course/records";
-import { chance } from "../platform/chance";
-import { stage } from "../platform/stage";
-import type { View } from "../platform/view/View";
+import { SoundManager } from "#core/SoundManager";
+import { Utils } from "#core/Utils";
+import type { LScore } from "#core/widgets/LScore";
+import type { WordItem } from "#course/records";
+import { chance } from "#platform/chance";
+import { stage } from "#platform/stage";
+import type { View } from "#platform/view/View";
 import { RatedGame } from "./RatedGame";
 import { burst } from "./shared/burst";
 

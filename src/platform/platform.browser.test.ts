@@ -1,6 +1,6 @@
 import { Texture } from "pixi.js";
 import { beforeAll, expect, test, vi } from "vitest";
-import { finger, tapAt } from "../../test/finger";
+import { finger, tapAt } from "#test/finger";
 import { clock } from "./clock";
 import { res } from "./resources/Resources";
 import { Scope } from "./Scope";

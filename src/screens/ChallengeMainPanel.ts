@@ -1,20 +1,20 @@
-import { ChallengeMainSkin } from "../../resource/eui_skins/screens/challenge";
-import { Panel } from "../core/Panel";
-import { SoundManager } from "../core/SoundManager";
-import { single } from "../core/single";
-import { DBCenter } from "../course/DBCenter";
-import type { CourseCode } from "../course/records";
+import { Panel } from "#core/Panel";
+import { SoundManager } from "#core/SoundManager";
+import { single } from "#core/single";
+import { DBCenter } from "#course/DBCenter";
+import type { CourseCode } from "#course/records";
 import {
   challengeRules,
   type DayResult,
   dayResult,
   keepDayResult,
   turnDay,
-} from "../games/tests/challengeDays";
-import { ask } from "../platform/api";
-import { chance } from "../platform/chance";
-import { parse } from "../platform/json";
-import { Skinned } from "../platform/view/Component";
+} from "#games/tests/challengeDays";
+import { ask } from "#platform/api";
+import { chance } from "#platform/chance";
+import { parse } from "#platform/json";
+import { Skinned } from "#platform/view/Component";
+import { ChallengeMainSkin } from "#skins/screens/challenge";
 import { wire } from "./controls";
 import { goBack, leaveForCourse } from "./homes";
 import { ChallengeGrid } from "./tiles/ChallengeGrid";

@@ -1,10 +1,10 @@
-import { ClassTestSkin } from "../../resource/eui_skins/screens/hubs";
-import { hear } from "../core/buses";
-import { Panel } from "../core/Panel";
-import { screens } from "../core/screens";
-import { single } from "../core/single";
-import { DBCenter } from "../course/DBCenter";
-import { Skinned } from "../platform/view/Component";
+import { hear } from "#core/buses";
+import { Panel } from "#core/Panel";
+import { screens } from "#core/screens";
+import { single } from "#core/single";
+import { DBCenter } from "#course/DBCenter";
+import { Skinned } from "#platform/view/Component";
+import { ClassTestSkin } from "#skins/screens/hubs";
 import { parentTaps, showAccount, wire } from "./controls";
 import { goBack, leaveForCourse } from "./homes";
 

@@ -1,11 +1,11 @@
-import { EndSkin } from "../../resource/eui_skins/screens/card";
-import { StarFigure } from "../core/effects/StarFigure";
-import { Panel } from "../core/Panel";
-import { SoundManager } from "../core/SoundManager";
-import { single } from "../core/single";
-import { Utils } from "../core/Utils";
-import { ease } from "../platform/ease";
-import { Skinned } from "../platform/view/Component";
+import { StarFigure } from "#core/effects/StarFigure";
+import { Panel } from "#core/Panel";
+import { SoundManager } from "#core/SoundManager";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import { ease } from "#platform/ease";
+import { Skinned } from "#platform/view/Component";
+import { EndSkin } from "#skins/screens/card";
 
 const VOICES = ["shibaile_mp3", "zhengeili_mp3", "bucuo_mp3", "taibangle_mp3"];
 

@@ -1,8 +1,8 @@
-import { LoadingClassSkin } from "../../resource/eui_skins/screens/title";
-import { Panel } from "../core/Panel";
-import { single } from "../core/single";
-import { Utils } from "../core/Utils";
-import { Skinned } from "../platform/view/Component";
+import { Panel } from "#core/Panel";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import { Skinned } from "#platform/view/Component";
+import { LoadingClassSkin } from "#skins/screens/title";
 
 /** Says what a game is called and what to do in it, while it loads. */
 export class LoadingClass extends Skinned(LoadingClassSkin, Panel) {

@@ -1,9 +1,9 @@
-import { LoadingSkin } from "../../resource/eui_skins/screens/launch";
-import { Panel } from "../core/Panel";
-import { single } from "../core/single";
-import { Utils } from "../core/Utils";
-import type { Figure } from "../platform/figure/Figure";
-import { Skinned } from "../platform/view/Component";
+import { Panel } from "#core/Panel";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import type { Figure } from "#platform/figure/Figure";
+import { Skinned } from "#platform/view/Component";
+import { LoadingSkin } from "#skins/screens/launch";
 
 /** Covers the stage while a game's module loads. */
 export class LoadingPanel extends Skinned(LoadingSkin, Panel) {

@@ -1,8 +1,8 @@
-import { MusicButtonSkin } from "../../resource/eui_skins/screens/controls";
-import { SoundManager } from "../core/SoundManager";
-import { Utils } from "../core/Utils";
-import { Scope } from "../platform/Scope";
-import { Component, Skinned } from "../platform/view/Component";
+import { SoundManager } from "#core/SoundManager";
+import { Utils } from "#core/Utils";
+import { Scope } from "#platform/Scope";
+import { Component, Skinned } from "#platform/view/Component";
+import { MusicButtonSkin } from "#skins/screens/controls";
 
 /** Turns the music off and on, and shows which it is. */
 export class MusicButton extends Skinned(MusicButtonSkin, Component) {

@@ -1,13 +1,13 @@
-import { TeachingSkin } from "../../resource/eui_skins/screens/card";
-import { Panel } from "../core/Panel";
-import { SoundManager } from "../core/SoundManager";
-import { single } from "../core/single";
-import { Utils } from "../core/Utils";
-import { DBCenter } from "../course/DBCenter";
-import type { GameRecord } from "../course/records";
-import { oneOf } from "../platform/chance";
-import type { Figure } from "../platform/figure/Figure";
-import { Skinned } from "../platform/view/Component";
+import { Panel } from "#core/Panel";
+import { SoundManager } from "#core/SoundManager";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import { DBCenter } from "#course/DBCenter";
+import type { GameRecord } from "#course/records";
+import { oneOf } from "#platform/chance";
+import type { Figure } from "#platform/figure/Figure";
+import { Skinned } from "#platform/view/Component";
+import { TeachingSkin } from "#skins/screens/card";
 import { instructionFor } from "./instructions";
 
 const BACKGROUNDS: Record<string, string> = {

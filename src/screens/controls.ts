@@ -1,10 +1,10 @@
-import { SoundManager } from "../core/SoundManager";
-import { screens } from "../core/screens";
-import { DBCenter } from "../course/DBCenter";
-import type { Scope } from "../platform/Scope";
-import { store } from "../platform/store";
-import type { Label } from "../platform/view/Label";
-import { View } from "../platform/view/View";
+import { SoundManager } from "#core/SoundManager";
+import { screens } from "#core/screens";
+import { DBCenter } from "#course/DBCenter";
+import type { Scope } from "#platform/Scope";
+import { store } from "#platform/store";
+import type { Label } from "#platform/view/Label";
+import { View } from "#platform/view/View";
 
 /** What is done when a part is tapped, by the part's name. */
 export type Taps = Record<string, () => void>;

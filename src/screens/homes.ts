@@ -1,10 +1,10 @@
-import type { OpenParam } from "../core/Panel";
-import { ResManager } from "../core/ResManager";
-import { type LaunchScreen, type Screen, screens } from "../core/screens";
-import { courses, isCourse } from "../course/courses";
-import { DBCenter } from "../course/DBCenter";
-import { LessonManager } from "../course/LessonManager";
-import type { CourseCode } from "../course/records";
+import type { OpenParam } from "#core/Panel";
+import { ResManager } from "#core/ResManager";
+import { type LaunchScreen, type Screen, screens } from "#core/screens";
+import { courses, isCourse } from "#course/courses";
+import { DBCenter } from "#course/DBCenter";
+import { LessonManager } from "#course/LessonManager";
+import type { CourseCode } from "#course/records";
 
 interface Home {
   /** In the names of its logo and title voice. */

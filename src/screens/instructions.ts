@@ -1,5 +1,5 @@
-import { type GameId, LGames } from "../course/LGames";
-import type { CourseCode } from "../course/records";
+import { type GameId, LGames } from "#course/LGames";
+import type { CourseCode } from "#course/records";
 
 /** What the card before a game says: its title, how to play, and the voice that reads it out. */
 export interface Instruction {

@@ -1,10 +1,10 @@
-import type { EggPanel } from "../../src/games/arcade/EggPanel";
-import type { GameHanzichazhaoPanel } from "../../src/games/arcade/GameHanzichazhaoPanel";
-import { joinedWord } from "../../src/games/arcade/halves";
-import type { JumpPanel } from "../../src/games/arcade/JumpPanel";
-import type { KantupinciPanel } from "../../src/games/arcade/KantupinciPanel";
-import type { LineCell } from "../../src/games/arcade/LineCell";
-import type { LinePanel } from "../../src/games/arcade/LinePanel";
+import type { EggPanel } from "#games/arcade/EggPanel";
+import type { GameHanzichazhaoPanel } from "#games/arcade/GameHanzichazhaoPanel";
+import { joinedWord } from "#games/arcade/halves";
+import type { JumpPanel } from "#games/arcade/JumpPanel";
+import type { KantupinciPanel } from "#games/arcade/KantupinciPanel";
+import type { LineCell } from "#games/arcade/LineCell";
+import type { LinePanel } from "#games/arcade/LinePanel";
 import { carry } from "../carry";
 import { tap } from "../finger";
 import { team } from "./team";

@@ -1,7 +1,7 @@
-import type { CleanPanel } from "../../src/games/arcade/boards/CleanPanel";
-import type { LinkPanel } from "../../src/games/arcade/boards/LinkPanel";
-import type { PairPanel } from "../../src/games/arcade/boards/PairPanel";
-import { stage } from "../../src/platform/stage";
+import type { CleanPanel } from "#games/arcade/boards/CleanPanel";
+import type { LinkPanel } from "#games/arcade/boards/LinkPanel";
+import type { PairPanel } from "#games/arcade/boards/PairPanel";
+import { stage } from "#platform/stage";
 import { finger, tap } from "../finger";
 import { team } from "./team";
 

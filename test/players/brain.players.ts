@@ -1,12 +1,12 @@
-import type { GameAppearPanel } from "../../src/games/brain/GameAppearPanel";
-import type { GameBackPanel } from "../../src/games/brain/GameBackPanel";
-import type { GameRoutePanel } from "../../src/games/brain/GameRoutePanel";
-import type { GameShanjiPanel } from "../../src/games/brain/GameShanjiPanel";
-import type { GameShuyishunaoliPanel } from "../../src/games/brain/GameShuyishunaoliPanel";
-import type { GameShuzishunxuPanel } from "../../src/games/brain/GameShuzishunxuPanel";
-import { findPaths } from "../../src/games/brain/routes";
-import { clock } from "../../src/platform/clock";
-import { stage } from "../../src/platform/stage";
+import type { GameAppearPanel } from "#games/brain/GameAppearPanel";
+import type { GameBackPanel } from "#games/brain/GameBackPanel";
+import type { GameRoutePanel } from "#games/brain/GameRoutePanel";
+import type { GameShanjiPanel } from "#games/brain/GameShanjiPanel";
+import type { GameShuyishunaoliPanel } from "#games/brain/GameShuyishunaoliPanel";
+import type { GameShuzishunxuPanel } from "#games/brain/GameShuzishunxuPanel";
+import { findPaths } from "#games/brain/routes";
+import { clock } from "#platform/clock";
+import { stage } from "#platform/stage";
 import { finger, tap } from "../finger";
 import { team } from "./team";
 

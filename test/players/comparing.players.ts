@@ -1,12 +1,12 @@
-import type { SignItem } from "../../src/course/items";
-import type { CompareGame } from "../../src/games/maths/CompareGame";
-import type { GamePanduanfangxiangPanel } from "../../src/games/maths/GamePanduanfangxiangPanel";
-import type { GamePanduanzuoyouPanel } from "../../src/games/maths/GamePanduanzuoyouPanel";
-import type { GameShunxulianxianPanel } from "../../src/games/maths/GameShunxulianxianPanel";
-import type { MathSelectPanel } from "../../src/games/maths/MathSelectPanel";
-import type { SignGame } from "../../src/games/maths/SignGame";
-import type { LinkCard } from "../../src/games/shared/LinkCard";
-import type { LinkGame } from "../../src/games/shared/LinkGame";
+import type { SignItem } from "#course/items";
+import type { CompareGame } from "#games/maths/CompareGame";
+import type { GamePanduanfangxiangPanel } from "#games/maths/GamePanduanfangxiangPanel";
+import type { GamePanduanzuoyouPanel } from "#games/maths/GamePanduanzuoyouPanel";
+import type { GameShunxulianxianPanel } from "#games/maths/GameShunxulianxianPanel";
+import type { MathSelectPanel } from "#games/maths/MathSelectPanel";
+import type { SignGame } from "#games/maths/SignGame";
+import type { LinkCard } from "#games/shared/LinkCard";
+import type { LinkGame } from "#games/shared/LinkGame";
 import { tap } from "../finger";
 import { type Player, team } from "./team";
 

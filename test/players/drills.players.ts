@@ -1,4 +1,4 @@
-import type { DrillGame } from "../../src/games/tests/DrillGame";
+import type { DrillGame } from "#games/tests/DrillGame";
 import { tap } from "../finger";
 import { type Player, team } from "./team";
 

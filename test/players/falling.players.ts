@@ -1,7 +1,7 @@
-import type { Basket2Panel } from "../../src/games/arcade/Basket2Panel";
-import type { BasketPanel } from "../../src/games/arcade/BasketPanel";
-import type { DrumPanel } from "../../src/games/arcade/DrumPanel";
-import { stage } from "../../src/platform/stage";
+import type { Basket2Panel } from "#games/arcade/Basket2Panel";
+import type { BasketPanel } from "#games/arcade/BasketPanel";
+import type { DrumPanel } from "#games/arcade/DrumPanel";
+import { stage } from "#platform/stage";
 import { finger, tap } from "../finger";
 import { team } from "./team";
 

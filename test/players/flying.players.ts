@@ -1,7 +1,7 @@
-import type { AirplanePanel } from "../../src/games/arcade/AirplanePanel";
-import type { ArtilleryPanel } from "../../src/games/arcade/ArtilleryPanel";
-import { clock } from "../../src/platform/clock";
-import { stage } from "../../src/platform/stage";
+import type { AirplanePanel } from "#games/arcade/AirplanePanel";
+import type { ArtilleryPanel } from "#games/arcade/ArtilleryPanel";
+import { clock } from "#platform/clock";
+import { stage } from "#platform/stage";
 import { finger, tap } from "../finger";
 import { team } from "./team";
 

@@ -1,4 +1,4 @@
-import type { View } from "../../src/platform/view/View";
+import type { View } from "#platform/view/View";
 import { tap } from "../finger";
 import type { Player } from "./team";
 

@@ -1,9 +1,9 @@
-import { MsgManager } from "../../src/core/buses";
-import type { LetterWritePanel } from "../../src/games/learn/LetterWritePanel";
-import type { ReadPanel } from "../../src/games/learn/ReadPanel";
-import type { TonePanel } from "../../src/games/learn/TonePanel";
-import type { WriteHanziPanel } from "../../src/games/learn/WriteHanziPanel";
-import type { ItemCard } from "../../src/games/shared/ItemCard";
+import { MsgManager } from "#core/buses";
+import type { LetterWritePanel } from "#games/learn/LetterWritePanel";
+import type { ReadPanel } from "#games/learn/ReadPanel";
+import type { TonePanel } from "#games/learn/TonePanel";
+import type { WriteHanziPanel } from "#games/learn/WriteHanziPanel";
+import type { ItemCard } from "#games/shared/ItemCard";
 import { tap } from "../finger";
 import { writeStroke } from "../stroke";
 import { follow } from "./follow";

@@ -1,5 +1,5 @@
-import type { GameShuyishuPanel } from "../../src/games/maths/GameShuyishuPanel";
-import type { Picture } from "../../src/platform/view/Picture";
+import type { GameShuyishuPanel } from "#games/maths/GameShuyishuPanel";
+import type { Picture } from "#platform/view/Picture";
 import { tap } from "../finger";
 import { type Player, team } from "./team";
 

@@ -1,9 +1,9 @@
-import type { FillGame } from "../../src/games/learn/FillGame";
-import type { OpenclosePanel } from "../../src/games/learn/OpenclosePanel";
-import type { SearchPanel } from "../../src/games/learn/SearchPanel";
-import type { SeekPanel } from "../../src/games/learn/SeekPanel";
-import type { SelectPanel } from "../../src/games/learn/SelectPanel";
-import type { SpellPanel } from "../../src/games/learn/SpellPanel";
+import type { FillGame } from "#games/learn/FillGame";
+import type { OpenclosePanel } from "#games/learn/OpenclosePanel";
+import type { SearchPanel } from "#games/learn/SearchPanel";
+import type { SeekPanel } from "#games/learn/SeekPanel";
+import type { SelectPanel } from "#games/learn/SelectPanel";
+import type { SpellPanel } from "#games/learn/SpellPanel";
 import { carry } from "../carry";
 import { tap } from "../finger";
 import comparing from "./comparing.players";

@@ -1,9 +1,9 @@
-import type { Choice, ChoiceGame } from "../../src/games/maths/ChoiceGame";
-import type { GameChoicePanel } from "../../src/games/maths/GameChoicePanel";
-import type { GameGeshiweiDaojuPanel } from "../../src/games/maths/GameGeshiweiDaojuPanel";
-import type { GameXuandijiPanel } from "../../src/games/maths/GameXuandijiPanel";
-import type { PropGame } from "../../src/games/maths/PropGame";
-import type { StepsGame } from "../../src/games/maths/StepsGame";
+import type { Choice, ChoiceGame } from "#games/maths/ChoiceGame";
+import type { GameChoicePanel } from "#games/maths/GameChoicePanel";
+import type { GameGeshiweiDaojuPanel } from "#games/maths/GameGeshiweiDaojuPanel";
+import type { GameXuandijiPanel } from "#games/maths/GameXuandijiPanel";
+import type { PropGame } from "#games/maths/PropGame";
+import type { StepsGame } from "#games/maths/StepsGame";
 import { tap } from "../finger";
 import { follow } from "./follow";
 import { type Player, team } from "./team";

@@ -1,7 +1,7 @@
-import type { BubblePanel } from "../../src/games/arcade/BubblePanel";
-import type { CutPanel } from "../../src/games/arcade/CutPanel";
-import type { HamsterPanel } from "../../src/games/arcade/HamsterPanel";
-import type { ItemCard } from "../../src/games/shared/ItemCard";
+import type { BubblePanel } from "#games/arcade/BubblePanel";
+import type { CutPanel } from "#games/arcade/CutPanel";
+import type { HamsterPanel } from "#games/arcade/HamsterPanel";
+import type { ItemCard } from "#games/shared/ItemCard";
 import { tap } from "../finger";
 import { team } from "./team";
 

@@ -1,4 +1,4 @@
-import type { QuizGame } from "../../src/games/tests/QuizGame";
+import type { QuizGame } from "#games/tests/QuizGame";
 import { tap } from "../finger";
 import { type Player, team } from "./team";
 

@@ -1,4 +1,4 @@
-import type { TracingGame } from "../../src/games/learn/TracingGame";
+import type { TracingGame } from "#games/learn/TracingGame";
 import { writeStroke } from "../stroke";
 import { type Player, team } from "./team";
 

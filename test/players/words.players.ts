@@ -1,9 +1,9 @@
-import type { FindItem } from "../../src/course/items";
-import type { ArcheryGame } from "../../src/games/arcade/ArcheryGame";
-import type { FindPanel } from "../../src/games/arcade/FindPanel";
-import type { GameTupianchazhaoPanel } from "../../src/games/learn/GameTupianchazhaoPanel";
-import type { StickPanel } from "../../src/games/learn/StickPanel";
-import type { ItemCard } from "../../src/games/shared/ItemCard";
+import type { FindItem } from "#course/items";
+import type { ArcheryGame } from "#games/arcade/ArcheryGame";
+import type { FindPanel } from "#games/arcade/FindPanel";
+import type { GameTupianchazhaoPanel } from "#games/learn/GameTupianchazhaoPanel";
+import type { StickPanel } from "#games/learn/StickPanel";
+import type { ItemCard } from "#games/shared/ItemCard";
 import { carry } from "../carry";
 import { tap } from "../finger";
 import { type Player, team } from "./team";

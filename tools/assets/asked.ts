@@ -1,19 +1,19 @@
-import { LGames as G, type GameId } from "../../src/course/LGames";
-import { pinyinVoice, pyConfig } from "../../src/course/pinyin";
-import { classCharacters } from "../../src/course/questions/classCharacters";
-import { classLetters } from "../../src/course/questions/classLetters";
-import { classMaths } from "../../src/course/questions/classMaths";
-import { classPinyin } from "../../src/course/questions/classPinyin";
-import { letterTests } from "../../src/course/questions/letters";
-import { mathsTests } from "../../src/course/questions/maths";
-import { pinyinTests } from "../../src/course/questions/pinyin";
-import type { CourseCode, GameRecord, LessonRecord, Question } from "../../src/course/records";
-import { nl } from "../../src/course/tables/brain";
-import { ShiziLessonConfig, ShiziVireoLessonConfig } from "../../src/course/tables/characters";
-import { EnglishVireoLessonConfig } from "../../src/course/tables/englishVireo";
-import { zm, zmVireo } from "../../src/course/tables/letters";
-import { sx, sxVireo } from "../../src/course/tables/maths";
-import { py } from "../../src/course/tables/pinyin";
+import { LGames as G, type GameId } from "#course/LGames";
+import { pinyinVoice, pyConfig } from "#course/pinyin";
+import { classCharacters } from "#course/questions/classCharacters";
+import { classLetters } from "#course/questions/classLetters";
+import { classMaths } from "#course/questions/classMaths";
+import { classPinyin } from "#course/questions/classPinyin";
+import { letterTests } from "#course/questions/letters";
+import { mathsTests } from "#course/questions/maths";
+import { pinyinTests } from "#course/questions/pinyin";
+import type { CourseCode, GameRecord, LessonRecord, Question } from "#course/records";
+import { nl } from "#course/tables/brain";
+import { ShiziLessonConfig, ShiziVireoLessonConfig } from "#course/tables/characters";
+import { EnglishVireoLessonConfig } from "#course/tables/englishVireo";
+import { zm, zmVireo } from "#course/tables/letters";
+import { sx, sxVireo } from "#course/tables/maths";
+import { py } from "#course/tables/pinyin";
 import { codeIn } from "./code";
 
 // Which pictures, figures, clips and voices the lessons and the code ask for.

@@ -1,6 +1,6 @@
 import sharp, { type Sharp } from "sharp";
-import type { Drawing } from "../../art/pictures/drawing";
-import type { BundleImage, Frame } from "../../src/platform/resources/bundle";
+import type { Drawing } from "#art/pictures/drawing";
+import type { BundleImage, Frame } from "#platform/resources/bundle";
 import type { Content } from "./contents";
 import { pack } from "./pack";
 import { type Raster, render } from "./render";

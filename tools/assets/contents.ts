@@ -1,18 +1,18 @@
 import { readdirSync } from "node:fs";
-import * as troupes from "../../art/figures/groups";
-import { type Drawing, drawing, icon } from "../../art/pictures/drawing";
-import { courseLogos, kindTiles, mathsLessons, topicTitles } from "../../art/pictures/lessons";
-import { marks, pieces } from "../../art/pictures/pieces";
-import { puzzlePieces } from "../../art/pictures/puzzles";
-import { backgrounds, grounds, uprightGrounds } from "../../art/pictures/scenes";
-import { capitals, digits, glyphs, letterCards, numbers, signs } from "../../art/pictures/signs";
-import { topics } from "../../art/pictures/topics";
-import { words as characterWords } from "../../art/pictures/words-characters";
-import { words as letterWords } from "../../art/pictures/words-letters";
-import { words as mathsWords } from "../../art/pictures/words-maths";
-import { words as pinyinWords } from "../../art/pictures/words-pinyin";
-import type { CourseCode } from "../../src/course/records";
-import type { Bundle } from "../../src/platform/resources/bundle";
+import * as troupes from "#art/figures/groups";
+import { type Drawing, drawing, icon } from "#art/pictures/drawing";
+import { courseLogos, kindTiles, mathsLessons, topicTitles } from "#art/pictures/lessons";
+import { marks, pieces } from "#art/pictures/pieces";
+import { puzzlePieces } from "#art/pictures/puzzles";
+import { backgrounds, grounds, uprightGrounds } from "#art/pictures/scenes";
+import { capitals, digits, glyphs, letterCards, numbers, signs } from "#art/pictures/signs";
+import { topics } from "#art/pictures/topics";
+import { words as characterWords } from "#art/pictures/words-characters";
+import { words as letterWords } from "#art/pictures/words-letters";
+import { words as mathsWords } from "#art/pictures/words-maths";
+import { words as pinyinWords } from "#art/pictures/words-pinyin";
+import type { CourseCode } from "#course/records";
+import type { Bundle } from "#platform/resources/bundle";
 import { askedBy } from "./asked";
 
 /** Pictures that are loaded together. */

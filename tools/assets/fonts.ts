@@ -2,7 +2,7 @@ import { readFileSync } from "node:fs";
 import { createRequire } from "node:module";
 import { Blob, Face, Font } from "harfbuzzjs";
 import subsetFont from "subset-font";
-import type { Typeface } from "../../art/pictures/drawing";
+import type { Typeface } from "#art/pictures/drawing";
 
 export const sources = {
   kuaile: "@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2",

@@ -2,8 +2,8 @@ import { createHash } from "node:crypto";
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
 import { basename, dirname, join } from "node:path";
 import { setTimeout } from "node:timers/promises";
-import { soundFiles } from "../../art/voices/files";
-import type { Bundle, ResourceConfig } from "../../src/platform/resources/bundle";
+import { soundFiles } from "#art/voices/files";
+import type { Bundle, ResourceConfig } from "#platform/resources/bundle";
 import type { Content } from "./contents";
 
 // Makes the pictures, the fonts and the resource configuration. Only what changed is made again.

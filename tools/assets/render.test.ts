@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { drawing, icon, write } from "../../art/pictures/drawing";
+import { drawing, icon, write } from "#art/pictures/drawing";
 import { shapes } from "./icons";
 import { render } from "./render";
 

@@ -1,5 +1,5 @@
 import sharp from "sharp";
-import type { Drawing, Typeface } from "../../art/pictures/drawing";
+import type { Drawing, Typeface } from "#art/pictures/drawing";
 import { outline } from "./fonts";
 import { ICON_SIZE, icon } from "./icons";
 

@@ -1,14 +1,14 @@
-import { samples } from "../../src/app/desk/samples";
-import type { GameBase } from "../../src/core/GameBase";
-import { gameTable } from "../../src/core/gameTable";
-import { Player } from "../../src/core/Player";
-import { screens } from "../../src/core/screens";
-import { DBCenter } from "../../src/course/DBCenter";
-import { LessonManager } from "../../src/course/LessonManager";
-import { clock } from "../../src/platform/clock";
-import { res } from "../../src/platform/resources/Resources";
-import { stage } from "../../src/platform/stage";
-import { openApp } from "../../test/app";
+import { samples } from "#app/desk/samples";
+import type { GameBase } from "#core/GameBase";
+import { gameTable } from "#core/gameTable";
+import { Player } from "#core/Player";
+import { screens } from "#core/screens";
+import { DBCenter } from "#course/DBCenter";
+import { LessonManager } from "#course/LessonManager";
+import { clock } from "#platform/clock";
+import { res } from "#platform/resources/Resources";
+import { stage } from "#platform/stage";
+import { openApp } from "#test/app";
 import { Replay } from "./Replay";
 
 const FRAME = 1000 / 60;

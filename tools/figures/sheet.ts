@@ -1,9 +1,9 @@
 import { mkdirSync } from "node:fs";
 import sharp, { type OverlayOptions } from "sharp";
-import { clips, frames } from "../../art/clips";
-import { designs } from "../../art/figures";
-import { snapshot } from "../../art/figures/design";
-import type { Drawing } from "../../art/pictures/drawing";
+import { clips, frames } from "#art/clips/index";
+import { snapshot } from "#art/figures/design";
+import { designs } from "#art/figures/index";
+import type { Drawing } from "#art/pictures/drawing";
 import { render } from "../assets/render";
 
 // Shows the figures and clips named, or all, at rest and in the midst of their motions:

@@ -6,9 +6,9 @@ import { execFileSync } from "node:child_process";
 import { mkdtempSync, rmSync, statSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { effects } from "../../art/music/effects";
-import { songs } from "../../art/music/songs";
-import { tunes } from "../../art/music/tunes";
+import { effects } from "#art/music/effects";
+import { songs } from "#art/music/songs";
+import { tunes } from "#art/music/tunes";
 import { arrangeLines, arrangeTune, type Part } from "./arrange";
 import { midiFile } from "./midi";
 import {

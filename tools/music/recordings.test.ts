@@ -1,8 +1,8 @@
 import { statSync } from "node:fs";
 import { expect, test } from "vitest";
-import { effects } from "../../art/music/effects";
-import { songs } from "../../art/music/songs";
-import { tunes } from "../../art/music/tunes";
+import { effects } from "#art/music/effects";
+import { songs } from "#art/music/songs";
+import { tunes } from "#art/music/tunes";
 import { arrangeLines, arrangeTune } from "./arrange";
 import { LOOP_SURPLUS, MUSIC_KBPS } from "./sound";
 

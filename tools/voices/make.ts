@@ -1,5 +1,5 @@
 import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
-import { fileOf } from "../../art/voices/files";
+import { fileOf } from "#art/voices/files";
 import { join, level, write } from "./audio";
 import { speakEnglish } from "./english";
 import { phrase } from "./mandarin/phrase";

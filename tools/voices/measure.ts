@@ -1,5 +1,5 @@
 import { readFileSync, statSync } from "node:fs";
-import { fileOf } from "../../art/voices/files";
+import { fileOf } from "#art/voices/files";
 import { decode, loudness, RATE } from "./audio";
 import { Recording } from "./mandarin/Recording";
 

@@ -1,7 +1,7 @@
 import { readdirSync } from "node:fs";
-import { effects } from "../../art/music/effects";
-import { songs } from "../../art/music/songs";
-import { tunes } from "../../art/music/tunes";
+import { effects } from "#art/music/effects";
+import { songs } from "#art/music/songs";
+import { tunes } from "#art/music/tunes";
 import { askedBy, askedByCode } from "../assets/asked";
 import { teach } from "./mandarin/reading";
 import type { Text } from "./speech";

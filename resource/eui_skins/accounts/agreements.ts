@@ -1,9 +1,9 @@
-import { privacy } from "../../../src/accounts/agreements/privacy";
-import { terms } from "../../../src/accounts/agreements/terms";
-import { group } from "../../../src/platform/view/build";
-import { Scroller } from "../../../src/platform/view/Scroller";
-import { note, skin } from "../../../src/platform/view/skin";
-import type { View } from "../../../src/platform/view/View";
+import { privacy } from "#accounts/agreements/privacy";
+import { terms } from "#accounts/agreements/terms";
+import { group } from "#platform/view/build";
+import { Scroller } from "#platform/view/Scroller";
+import { note, skin } from "#platform/view/skin";
+import type { View } from "#platform/view/View";
 import { ink, pill } from "../kit";
 import { closableSheet, link, sheet, sheetTitle } from "./sheet";
 import { column, fade } from "./text";

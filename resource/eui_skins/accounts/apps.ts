@@ -1,9 +1,9 @@
-import { DBCenter } from "../../../src/course/DBCenter";
-import { Config } from "../../../src/platform/Config";
-import { group, label, row } from "../../../src/platform/view/build";
-import { Scroller } from "../../../src/platform/view/Scroller";
-import { note, skin } from "../../../src/platform/view/skin";
-import type { View } from "../../../src/platform/view/View";
+import { DBCenter } from "#course/DBCenter";
+import { Config } from "#platform/Config";
+import { group, label, row } from "#platform/view/build";
+import { Scroller } from "#platform/view/Scroller";
+import { note, skin } from "#platform/view/skin";
+import type { View } from "#platform/view/View";
 import { fonts, ink, type Tone } from "../kit";
 import { door, doorPicture } from "../screens/homeParts";
 import { closableSheet, sheetTitle } from "./sheet";

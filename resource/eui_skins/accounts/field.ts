@@ -1,5 +1,5 @@
-import { Box, type Place, place } from "../../../src/platform/view/build";
-import { TextInput, type TextInputStyle } from "../../../src/platform/view/TextInput";
+import { Box, type Place, place } from "#platform/view/build";
+import { TextInput, type TextInputStyle } from "#platform/view/TextInput";
 
 /** A white field to type in. */
 export function field(style: TextInputStyle & Place): TextInput {

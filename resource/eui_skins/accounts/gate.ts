@@ -1,5 +1,5 @@
-import { box, group, label } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
+import { box, group, label } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
 import { answerButton, fonts, ink } from "../kit";
 import { closableSheet, sheetTitle } from "./sheet";
 

@@ -1,7 +1,7 @@
-import { LessonManager } from "../../../src/course/LessonManager";
-import { group, image, label } from "../../../src/platform/view/build";
-import { Scroller } from "../../../src/platform/view/Scroller";
-import { note, skin } from "../../../src/platform/view/skin";
+import { LessonManager } from "#course/LessonManager";
+import { group, image, label } from "#platform/view/build";
+import { Scroller } from "#platform/view/Scroller";
+import { note, skin } from "#platform/view/skin";
 import { fonts } from "../kit";
 import { byName } from "../screens/homeParts";
 import { closableSheet, sheetTitle } from "./sheet";

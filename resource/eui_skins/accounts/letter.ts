@@ -1,5 +1,5 @@
-import { label } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
+import { label } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
 import { pill } from "../kit";
 import { field } from "./field";
 import { closableSheet, sheetTitle } from "./sheet";

@@ -1,7 +1,7 @@
-import { box, group, label } from "../../../src/platform/view/build";
-import { Shape } from "../../../src/platform/view/Shape";
-import { note, skin } from "../../../src/platform/view/skin";
-import type { View } from "../../../src/platform/view/View";
+import { box, group, label } from "#platform/view/build";
+import { Shape } from "#platform/view/Shape";
+import { note, skin } from "#platform/view/skin";
+import type { View } from "#platform/view/View";
 import { fonts, ink, pill, tones } from "../kit";
 import { field } from "./field";
 import { closableSheet, link, sheetTitle } from "./sheet";

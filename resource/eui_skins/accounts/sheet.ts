@@ -1,6 +1,6 @@
-import { group, label } from "../../../src/platform/view/build";
-import type { Label } from "../../../src/platform/view/Label";
-import type { View } from "../../../src/platform/view/View";
+import { group, label } from "#platform/view/build";
+import type { Label } from "#platform/view/Label";
+import type { View } from "#platform/view/View";
 import { card, closeButton, fonts, title, tones } from "../kit";
 
 /** The card of a pop-up, in the middle of the stage. */

@@ -1,8 +1,8 @@
 import { FillGradient } from "pixi.js";
-import { group, label } from "../../../src/platform/view/build";
-import { Shape } from "../../../src/platform/view/Shape";
-import { note } from "../../../src/platform/view/skin";
-import type { View } from "../../../src/platform/view/View";
+import { group, label } from "#platform/view/build";
+import { Shape } from "#platform/view/Shape";
+import { note } from "#platform/view/skin";
+import type { View } from "#platform/view/View";
 import { ink } from "../kit";
 
 const FADE = 50;

@@ -1,5 +1,5 @@
-import { group, label } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
+import { group, label } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
 import { card, fonts, ink, pill, type Tone, title } from "../kit";
 import { field } from "./field";
 import { closableSheet, sheetTitle } from "./sheet";

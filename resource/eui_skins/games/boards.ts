@@ -1,9 +1,9 @@
-import { LScore } from "../../../src/core/widgets/LScore";
-import { ItemCard } from "../../../src/games/shared/ItemCard";
-import { ItemCell } from "../../../src/games/shared/ItemCell";
-import { box, group, image, part } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
-import type { View } from "../../../src/platform/view/View";
+import { LScore } from "#core/widgets/LScore";
+import { ItemCard } from "#games/shared/ItemCard";
+import { ItemCell } from "#games/shared/ItemCell";
+import { box, group, image, part } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
+import type { View } from "#platform/view/View";
 import { scene } from "../kit";
 import { decorations, ground } from "./decorations";
 import { gameBackground, ratedHead } from "./head";

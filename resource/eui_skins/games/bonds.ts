@@ -1,6 +1,6 @@
-import { BondDiagram } from "../../../src/games/maths/BondDiagram";
-import { image, part } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
+import { BondDiagram } from "#games/maths/BondDiagram";
+import { image, part } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
 import { card, scene, tones } from "../kit";
 import { board, chalk, gameBackground, gameHead } from "./head";
 import { tiles } from "./numbers";

@@ -1,7 +1,7 @@
-import { NumberTile } from "../../../src/games/maths/NumberTile";
-import { box, group, image, label, part } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
-import type { View } from "../../../src/platform/view/View";
+import { NumberTile } from "#games/maths/NumberTile";
+import { box, group, image, label, part } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
+import type { View } from "#platform/view/View";
 import { answerButton, card, fonts, ink, roundButton, scene, type Tone, title, tones } from "../kit";
 import { gameBackground, gameHead, ratedHead } from "./head";
 

@@ -1,5 +1,5 @@
-import { image, label } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
+import { image, label } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
 import { fonts } from "../kit";
 
 export const CardGridSkin = skin(() => {

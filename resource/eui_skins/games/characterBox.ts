@@ -1,6 +1,6 @@
-import { box, group, label } from "../../../src/platform/view/build";
-import { Shape } from "../../../src/platform/view/Shape";
-import { note } from "../../../src/platform/view/skin";
+import { box, group, label } from "#platform/view/build";
+import { Shape } from "#platform/view/Shape";
+import { note } from "#platform/view/skin";
 import { fonts, ink } from "../kit";
 
 /** A character in a square of a copybook. */

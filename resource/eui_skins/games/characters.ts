@@ -1,6 +1,6 @@
-import { WordPicture } from "../../../src/games/shared/WordPicture";
-import { group, label, part } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
+import { WordPicture } from "#games/shared/WordPicture";
+import { group, label, part } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
 import { answerButton, card, fonts, ink, scene } from "../kit";
 import { gameBackground, gameHead } from "./head";
 

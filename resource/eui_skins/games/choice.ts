@@ -1,5 +1,5 @@
-import { row } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
+import { row } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
 import { card, scene, tones } from "../kit";
 import { decorations } from "./decorations";
 import { gameBackground, gameHead } from "./head";

@@ -1,9 +1,9 @@
-import { PyGrid } from "../../../src/core/tiles/PyGrid";
-import { SelectCell } from "../../../src/games/learn/SelectCell";
-import { ItemCard } from "../../../src/games/shared/ItemCard";
-import { ItemCell } from "../../../src/games/shared/ItemCell";
-import { group, image, part } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
+import { PyGrid } from "#core/tiles/PyGrid";
+import { SelectCell } from "#games/learn/SelectCell";
+import { ItemCard } from "#games/shared/ItemCard";
+import { ItemCell } from "#games/shared/ItemCell";
+import { group, image, part } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
 import { card, scene, soundButton } from "../kit";
 import { ground } from "./decorations";
 import { gameBackground, gameHead } from "./head";

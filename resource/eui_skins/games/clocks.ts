@@ -1,6 +1,6 @@
-import { Clock } from "../../../src/games/maths/Clock";
-import { box, group, label, part } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
+import { Clock } from "#games/maths/Clock";
+import { box, group, label, part } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
 import { card, fonts, ink, scene, type Tone, tones } from "../kit";
 import { pointer } from "./guided";
 import { gameBackground, gameHead } from "./head";

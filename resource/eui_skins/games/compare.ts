@@ -1,7 +1,7 @@
-import { PictureGroup } from "../../../src/games/maths/PictureGroup";
-import { Button } from "../../../src/platform/view/Button";
-import { group, image, type Place, part } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
+import { PictureGroup } from "#games/maths/PictureGroup";
+import { Button } from "#platform/view/Button";
+import { group, image, type Place, part } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
 import { card, scene, soundButton, tones } from "../kit";
 import { blackboard, gameBackground, gameHead } from "./head";
 

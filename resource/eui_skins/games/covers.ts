@@ -1,7 +1,7 @@
-import { ItemCard } from "../../../src/games/shared/ItemCard";
-import { ItemCell } from "../../../src/games/shared/ItemCell";
-import { group, image, label, part } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
+import { ItemCard } from "#games/shared/ItemCard";
+import { ItemCell } from "#games/shared/ItemCell";
+import { group, image, label, part } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
 import { card, fonts, ink, scene } from "../kit";
 import { ground } from "./decorations";
 import { gameBackground, gameHead, scoreHead } from "./head";

@@ -1,4 +1,4 @@
-import { group } from "../../../src/platform/view/build";
+import { group } from "#platform/view/build";
 
 /** A place on the ground for one of them. */
 export const ground = (x: number, width = 200) => group({ x, y: 640, width, height: 110 });

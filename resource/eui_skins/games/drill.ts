@@ -1,8 +1,8 @@
-import { BondDiagram } from "../../../src/games/maths/BondDiagram";
-import { Tally } from "../../../src/games/tests/Tally";
-import { box, group, image, label, part } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
-import type { View } from "../../../src/platform/view/View";
+import { BondDiagram } from "#games/maths/BondDiagram";
+import { Tally } from "#games/tests/Tally";
+import { box, group, image, label, part } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
+import type { View } from "#platform/view/View";
 import { answerButton, card, closeButton, fonts, ink, scene, title, tones } from "../kit";
 import { gameBackground } from "./head";
 

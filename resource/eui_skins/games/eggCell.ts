@@ -1,7 +1,7 @@
-import { ItemCell } from "../../../src/games/shared/ItemCell";
-import { image, part } from "../../../src/platform/view/build";
-import { Shape } from "../../../src/platform/view/Shape";
-import { note, skin } from "../../../src/platform/view/skin";
+import { ItemCell } from "#games/shared/ItemCell";
+import { image, part } from "#platform/view/build";
+import { Shape } from "#platform/view/Shape";
+import { note, skin } from "#platform/view/skin";
 
 const WIDTH = 240;
 /** Where both shells are while the egg is closed. */

@@ -1,6 +1,6 @@
-import { EggCell } from "../../../src/games/arcade/EggCell";
-import { group, part } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
+import { EggCell } from "#games/arcade/EggCell";
+import { group, part } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
 import { scene } from "../kit";
 import { ground } from "./decorations";
 import { gameBackground, gameHead } from "./head";

@@ -1,10 +1,10 @@
-import type { WordItem } from "../../../src/course/records";
-import { ItemCard } from "../../../src/games/shared/ItemCard";
-import { ItemCell } from "../../../src/games/shared/ItemCell";
-import { Box, group, image, type Place, part, Row } from "../../../src/platform/view/build";
-import { Shape } from "../../../src/platform/view/Shape";
-import { skin } from "../../../src/platform/view/skin";
-import type { View } from "../../../src/platform/view/View";
+import type { WordItem } from "#course/records";
+import { ItemCard } from "#games/shared/ItemCard";
+import { ItemCell } from "#games/shared/ItemCell";
+import { Box, group, image, type Place, part, Row } from "#platform/view/build";
+import { Shape } from "#platform/view/Shape";
+import { skin } from "#platform/view/skin";
+import type { View } from "#platform/view/View";
 import { roundButton, scene, card as surface, tones } from "../kit";
 import { ground } from "./decorations";
 import { gameBackground, scoreHead } from "./head";

@@ -1,8 +1,8 @@
-import { vertical } from "../../../src/platform/view/Button";
-import { group } from "../../../src/platform/view/build";
-import { Shape } from "../../../src/platform/view/Shape";
-import { skin } from "../../../src/platform/view/skin";
-import type { View } from "../../../src/platform/view/View";
+import { vertical } from "#platform/view/Button";
+import { group } from "#platform/view/build";
+import { Shape } from "#platform/view/Shape";
+import { skin } from "#platform/view/skin";
+import type { View } from "#platform/view/View";
 import { card, scene, tones } from "../kit";
 import { gameBackground, ratedHead } from "./head";
 

@@ -1,8 +1,8 @@
-import { ItemCard } from "../../../src/games/shared/ItemCard";
-import { ItemCell } from "../../../src/games/shared/ItemCell";
-import { box, group, image, part, row } from "../../../src/platform/view/build";
-import { Shape } from "../../../src/platform/view/Shape";
-import { note, skin } from "../../../src/platform/view/skin";
+import { ItemCard } from "#games/shared/ItemCard";
+import { ItemCell } from "#games/shared/ItemCell";
+import { box, group, image, part, row } from "#platform/view/build";
+import { Shape } from "#platform/view/Shape";
+import { note, skin } from "#platform/view/skin";
 import { card, roundButton, scene, soundButton } from "../kit";
 import { guide } from "./archery";
 import { gameBackground, gameHead, scoreHead } from "./head";

@@ -1,5 +1,5 @@
-import { group, image } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
+import { group, image } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
 import { card, roundButton, scene, soundButton } from "../kit";
 import { gameBackground, gameHead } from "./head";
 

@@ -1,5 +1,5 @@
-import { group, image, label } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
+import { group, image, label } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
 import { card, fonts, ink, scene } from "../kit";
 import { gameBackground, ratedHead } from "./head";
 import { halfFont } from "./lineCell";

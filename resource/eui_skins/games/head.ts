@@ -1,9 +1,9 @@
-import { LBlood } from "../../../src/core/widgets/LBlood";
-import { LProgress } from "../../../src/core/widgets/LProgress";
-import { LScore } from "../../../src/core/widgets/LScore";
-import { LTimer } from "../../../src/core/widgets/LTimer";
-import { box, group, label, type Place, part } from "../../../src/platform/view/build";
-import type { View } from "../../../src/platform/view/View";
+import { LBlood } from "#core/widgets/LBlood";
+import { LProgress } from "#core/widgets/LProgress";
+import { LScore } from "#core/widgets/LScore";
+import { LTimer } from "#core/widgets/LTimer";
+import { box, group, label, type Place, part } from "#platform/view/build";
+import type { View } from "#platform/view/View";
 import { background, closeButton, fonts } from "../kit";
 
 /** What a game shows behind its own parts. Call it first. */

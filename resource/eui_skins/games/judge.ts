@@ -1,5 +1,5 @@
-import { box, group, image } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
+import { box, group, image } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
 import { answerButton, card, scene, soundButton, type Tone, title } from "../kit";
 import { gameBackground, gameHead } from "./head";
 

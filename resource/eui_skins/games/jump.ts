@@ -1,5 +1,5 @@
-import { group, image, type Place } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
+import { group, image, type Place } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
 import { answerButton, type Tone } from "../kit";
 import { gameBackground, scoreHead } from "./head";
 

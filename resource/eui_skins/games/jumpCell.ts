@@ -1,7 +1,7 @@
-import { ItemCard } from "../../../src/games/shared/ItemCard";
-import { ItemCell } from "../../../src/games/shared/ItemCell";
-import { image, part } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
+import { ItemCard } from "#games/shared/ItemCard";
+import { ItemCell } from "#games/shared/ItemCell";
+import { image, part } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
 import { card } from "../kit";
 
 /** The lion's feet, and the item, stand at y 0. */

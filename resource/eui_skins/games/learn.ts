@@ -1,10 +1,10 @@
-import { LProgress } from "../../../src/core/widgets/LProgress";
-import { CharacterBoxes } from "../../../src/games/learn/CharacterBoxes";
-import { PinyinBoard } from "../../../src/games/learn/PinyinBoard";
-import { WordPicture } from "../../../src/games/shared/WordPicture";
-import { group, image, label, part } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
-import type { View } from "../../../src/platform/view/View";
+import { LProgress } from "#core/widgets/LProgress";
+import { CharacterBoxes } from "#games/learn/CharacterBoxes";
+import { PinyinBoard } from "#games/learn/PinyinBoard";
+import { WordPicture } from "#games/shared/WordPicture";
+import { group, image, label, part } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
+import type { View } from "#platform/view/View";
 import { card, closeButton, fonts, ink, roundButton, soundButton } from "../kit";
 import { characterBox } from "./characterBox";
 import { learnScene } from "./learnScene";

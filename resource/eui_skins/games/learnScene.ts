@@ -1,5 +1,5 @@
-import { group, image } from "../../../src/platform/view/build";
-import type { View } from "../../../src/platform/view/View";
+import { group, image } from "#platform/view/build";
+import type { View } from "#platform/view/View";
 import { scene } from "../kit";
 import { pointer } from "./guided";
 import { gameBackground } from "./head";

@@ -1,4 +1,4 @@
-import { box, group, image, label } from "../../../src/platform/view/build";
+import { box, group, image, label } from "#platform/view/build";
 import { fonts } from "../kit";
 
 /** A plate with a piece of a word on it; `plate` is its colour, 1 to 5. */

@@ -1,6 +1,6 @@
-import { vertical } from "../../../src/platform/view/Button";
-import { label } from "../../../src/platform/view/build";
-import { Shape } from "../../../src/platform/view/Shape";
+import { vertical } from "#platform/view/Button";
+import { label } from "#platform/view/build";
+import { Shape } from "#platform/view/Shape";
 import { fonts, type Tone, tones } from "../kit";
 
 const WIDTH = 300;

@@ -1,5 +1,5 @@
-import { Shape } from "../../../src/platform/view/Shape";
-import { note } from "../../../src/platform/view/skin";
+import { Shape } from "#platform/view/Shape";
+import { note } from "#platform/view/skin";
 import { tones } from "../kit";
 
 export type Line = [x: number, y: number, toX: number, toY: number];

@@ -1,6 +1,6 @@
-import { LScore } from "../../../src/core/widgets/LScore";
-import { box, group, image, label, part } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
+import { LScore } from "#core/widgets/LScore";
+import { box, group, image, label, part } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
 import { card, fonts, ink, scene, title } from "../kit";
 import { boardCard } from "./boards";
 import { gameBackground } from "./head";

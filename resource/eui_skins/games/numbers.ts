@@ -1,9 +1,9 @@
-import { NumberTile } from "../../../src/games/maths/NumberTile";
-import { Series } from "../../../src/games/maths/Series";
-import { Shelf } from "../../../src/games/maths/Shelf";
-import { ValueKey } from "../../../src/games/maths/ValueKey";
-import { box, group, image, label, type Place, part } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
+import { NumberTile } from "#games/maths/NumberTile";
+import { Series } from "#games/maths/Series";
+import { Shelf } from "#games/maths/Shelf";
+import { ValueKey } from "#games/maths/ValueKey";
+import { box, group, image, label, type Place, part } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
 import { card, fonts, ink, scene, tones } from "../kit";
 import { gameBackground, gameHead } from "./head";
 

@@ -1,5 +1,5 @@
-import { group, image, label } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
+import { group, image, label } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
 import { answerButton, card, fonts, scene, soundButton, tones } from "../kit";
 import { gameBackground, gameHead } from "./head";
 import { tiles } from "./numbers";

@@ -1,6 +1,6 @@
-import { group, label } from "../../../src/platform/view/build";
-import { Shape } from "../../../src/platform/view/Shape";
-import { note, skin } from "../../../src/platform/view/skin";
+import { group, label } from "#platform/view/build";
+import { Shape } from "#platform/view/Shape";
+import { note, skin } from "#platform/view/skin";
 import { answerButton, card, fonts, ink, type Tone } from "../kit";
 
 const [WIDTH, HEIGHT, GAP] = [395, 330, 30];

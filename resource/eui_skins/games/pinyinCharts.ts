@@ -1,7 +1,7 @@
-import { PinyinBoard } from "../../../src/games/learn/PinyinBoard";
-import { box, group, label, part } from "../../../src/platform/view/build";
-import { Scroller } from "../../../src/platform/view/Scroller";
-import { skin } from "../../../src/platform/view/skin";
+import { PinyinBoard } from "#games/learn/PinyinBoard";
+import { box, group, label, part } from "#platform/view/build";
+import { Scroller } from "#platform/view/Scroller";
+import { skin } from "#platform/view/skin";
 import {
   card,
   closeButton,

@@ -1,8 +1,8 @@
-import { PropButton } from "../../../src/games/maths/PropButton";
-import { Props } from "../../../src/games/maths/Props";
-import type { PropLayout } from "../../../src/games/maths/propPlaces";
-import { group, image, type Place, part } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
+import { PropButton } from "#games/maths/PropButton";
+import { Props } from "#games/maths/Props";
+import type { PropLayout } from "#games/maths/propPlaces";
+import { group, image, type Place, part } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
 import { card, scene, tones } from "../kit";
 import { bondBoard } from "./bonds";
 import { blackboard, gameBackground, gameHead } from "./head";

@@ -1,7 +1,7 @@
-import { box, group, image, label, part } from "../../../src/platform/view/build";
-import { Shape } from "../../../src/platform/view/Shape";
-import { skin } from "../../../src/platform/view/skin";
-import type { View } from "../../../src/platform/view/View";
+import { box, group, image, label, part } from "#platform/view/build";
+import { Shape } from "#platform/view/Shape";
+import { skin } from "#platform/view/skin";
+import type { View } from "#platform/view/View";
 import { card, closeButton, fonts, ink, pill, scene } from "../kit";
 import { countdown, gameBackground } from "./head";
 

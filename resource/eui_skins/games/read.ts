@@ -1,7 +1,7 @@
-import { ItemCard } from "../../../src/games/shared/ItemCard";
-import { ItemCell } from "../../../src/games/shared/ItemCell";
-import { group, image } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
+import { ItemCard } from "#games/shared/ItemCard";
+import { ItemCell } from "#games/shared/ItemCell";
+import { group, image } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
 import { card, roundButton } from "../kit";
 import { ratedHead } from "./head";
 import { learnScene } from "./learnScene";

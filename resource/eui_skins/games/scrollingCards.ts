@@ -1,6 +1,6 @@
-import { CardStrip } from "../../../src/games/learn/CardStrip";
-import { part } from "../../../src/platform/view/build";
-import { Scroller } from "../../../src/platform/view/Scroller";
+import { CardStrip } from "#games/learn/CardStrip";
+import { part } from "#platform/view/build";
+import { Scroller } from "#platform/view/Scroller";
 
 /** How much wider than the scene a long phone's stage is on one side. */
 const BEYOND = 240;

@@ -1,8 +1,8 @@
-import type { SignCardItem } from "../../../src/course/items";
-import { NumberCell } from "../../../src/games/maths/NumberCell";
-import { group, part } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
-import type { View } from "../../../src/platform/view/View";
+import type { SignCardItem } from "#course/items";
+import { NumberCell } from "#games/maths/NumberCell";
+import { group, part } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
+import type { View } from "#platform/view/View";
 import { scene } from "../kit";
 import { gameBackground, gameHead } from "./head";
 

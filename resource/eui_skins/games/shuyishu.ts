@@ -1,7 +1,7 @@
-import { NumberTile } from "../../../src/games/maths/NumberTile";
-import { group, image, part } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
-import type { View } from "../../../src/platform/view/View";
+import { NumberTile } from "#games/maths/NumberTile";
+import { group, image, part } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
+import type { View } from "#platform/view/View";
 import { card, scene, soundButton } from "../kit";
 import { gameBackground, gameHead } from "./head";
 

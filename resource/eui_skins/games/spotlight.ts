@@ -1,7 +1,7 @@
-import { box, group } from "../../../src/platform/view/build";
-import { Shape } from "../../../src/platform/view/Shape";
-import { note } from "../../../src/platform/view/skin";
-import type { View } from "../../../src/platform/view/View";
+import { box, group } from "#platform/view/build";
+import { Shape } from "#platform/view/Shape";
+import { note } from "#platform/view/skin";
+import type { View } from "#platform/view/View";
 import { ink } from "../kit";
 
 const RAYS = 12;

@@ -1,7 +1,7 @@
-import { ItemCard } from "../../../src/games/shared/ItemCard";
-import { ItemCell } from "../../../src/games/shared/ItemCell";
-import { box, group, part } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
+import { ItemCard } from "#games/shared/ItemCard";
+import { ItemCell } from "#games/shared/ItemCell";
+import { box, group, part } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
 import { card, scene, tones } from "../kit";
 import { gameBackground, ratedHead } from "./head";
 import { spotlight } from "./spotlight";

@@ -1,7 +1,7 @@
-import { SHEET } from "../../../src/games/learn/tracing/writing";
-import { group, image, part } from "../../../src/platform/view/build";
-import { Shape } from "../../../src/platform/view/Shape";
-import { skin } from "../../../src/platform/view/skin";
+import { SHEET } from "#games/learn/tracing/writing";
+import { group, image, part } from "#platform/view/build";
+import { Shape } from "#platform/view/Shape";
+import { skin } from "#platform/view/skin";
 import { card } from "../kit";
 
 /** A sheet of a copybook. The strokes and, above them all, their marks are measured from its middle. */

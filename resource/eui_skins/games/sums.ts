@@ -1,6 +1,6 @@
-import { group, image } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
-import type { View } from "../../../src/platform/view/View";
+import { group, image } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
+import type { View } from "#platform/view/View";
 import { card, scene } from "../kit";
 import { blackboard, gameBackground, gameHead } from "./head";
 import { tiles } from "./numbers";

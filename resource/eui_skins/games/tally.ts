@@ -1,5 +1,5 @@
-import { image, label, type Place } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
+import { image, label, type Place } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
 import { fonts, ink } from "../kit";
 
 export const small = (at: Place) =>

@@ -1,9 +1,9 @@
-import { ItemCard } from "../../../src/games/shared/ItemCard";
-import { ItemCell } from "../../../src/games/shared/ItemCell";
-import { vertical } from "../../../src/platform/view/Button";
-import { group, image, part } from "../../../src/platform/view/build";
-import { Shape } from "../../../src/platform/view/Shape";
-import { note, skin } from "../../../src/platform/view/skin";
+import { ItemCard } from "#games/shared/ItemCard";
+import { ItemCell } from "#games/shared/ItemCell";
+import { vertical } from "#platform/view/Button";
+import { group, image, part } from "#platform/view/build";
+import { Shape } from "#platform/view/Shape";
+import { note, skin } from "#platform/view/skin";
 import { scene, card as surface } from "../kit";
 import { ground } from "./decorations";
 import { gameBackground, scoreHead } from "./head";

@@ -1,9 +1,9 @@
-import { LScore } from "../../../src/core/widgets/LScore";
-import { Flat, STEP_WIDTH, tonePath } from "../../../src/games/learn/tones";
-import { box, group, label, part } from "../../../src/platform/view/build";
-import { Shape } from "../../../src/platform/view/Shape";
-import { note, skin } from "../../../src/platform/view/skin";
-import type { View } from "../../../src/platform/view/View";
+import { LScore } from "#core/widgets/LScore";
+import { Flat, STEP_WIDTH, tonePath } from "#games/learn/tones";
+import { box, group, label, part } from "#platform/view/build";
+import { Shape } from "#platform/view/Shape";
+import { note, skin } from "#platform/view/skin";
+import type { View } from "#platform/view/View";
 import { closeButton, ink, scene, type Tone, tones } from "../kit";
 import { gameBackground } from "./head";
 import { toneColours } from "./pinyinBoard";

@@ -1,14 +1,9 @@
-import { CardStrip } from "../../../src/games/learn/CardStrip";
-import {
-  LetterCard,
-  MathWriteCard,
-  PinyinSpellCard,
-  WriteCard,
-} from "../../../src/games/learn/tracing/cards";
-import type { StrokeCard } from "../../../src/games/learn/tracing/StrokeCard";
-import { group, part } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
-import type { View } from "../../../src/platform/view/View";
+import { CardStrip } from "#games/learn/CardStrip";
+import { LetterCard, MathWriteCard, PinyinSpellCard, WriteCard } from "#games/learn/tracing/cards";
+import type { StrokeCard } from "#games/learn/tracing/StrokeCard";
+import { group, part } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
+import type { View } from "#platform/view/View";
 import { closeButton, scene } from "../kit";
 import { countdown, gameBackground } from "./head";
 import { scrollingCards } from "./scrollingCards";

@@ -1,5 +1,5 @@
-import { image } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
+import { image } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
 import { closeButton, roundButton, scene } from "../kit";
 import { characterBox } from "./characterBox";
 import { gameBackground } from "./head";

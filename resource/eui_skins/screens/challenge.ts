@@ -1,9 +1,9 @@
-import { group, label, part } from "../../../src/platform/view/build";
-import type { Label, LabelStyle } from "../../../src/platform/view/Label";
-import { Scroller } from "../../../src/platform/view/Scroller";
-import { skin } from "../../../src/platform/view/skin";
-import type { View } from "../../../src/platform/view/View";
-import { RankingList } from "../../../src/screens/tiles/RankingList";
+import { group, label, part } from "#platform/view/build";
+import type { Label, LabelStyle } from "#platform/view/Label";
+import { Scroller } from "#platform/view/Scroller";
+import { skin } from "#platform/view/skin";
+import type { View } from "#platform/view/View";
+import { RankingList } from "#screens/tiles/RankingList";
 import { background, card, closeButton, fonts, ink, pill, scene, type Tone, title, tones } from "../kit";
 
 const WIDTH = 637;

@@ -1,6 +1,6 @@
-import { group, image } from "../../../src/platform/view/build";
-import { Scroller } from "../../../src/platform/view/Scroller";
-import { note, skin } from "../../../src/platform/view/skin";
+import { group, image } from "#platform/view/build";
+import { Scroller } from "#platform/view/Scroller";
+import { note, skin } from "#platform/view/skin";
 import { decorations } from "../games/decorations";
 import { background, card, closeButton, scene, soundButton, title } from "../kit";
 

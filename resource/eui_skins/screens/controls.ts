@@ -1,5 +1,5 @@
-import { box, image, label } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
+import { box, image, label } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
 import { ink, roundButton } from "../kit";
 
 export const MusicButtonSkin = skin(() => {

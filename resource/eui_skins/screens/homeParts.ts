@@ -1,6 +1,6 @@
-import { box, group, image, label, part, row } from "../../../src/platform/view/build";
-import type { View } from "../../../src/platform/view/View";
-import { MusicButton } from "../../../src/screens/MusicButton";
+import { box, group, image, label, part, row } from "#platform/view/build";
+import type { View } from "#platform/view/View";
+import { MusicButton } from "#screens/MusicButton";
 import { card, closeButton, fonts, roundButton, type Tone, title, tones } from "../kit";
 
 /** What homes and hubs have around their lessons. */

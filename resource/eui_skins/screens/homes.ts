@@ -1,7 +1,7 @@
-import { LessonManager } from "../../../src/course/LessonManager";
-import { group, image, label, part } from "../../../src/platform/view/build";
-import { Scroller } from "../../../src/platform/view/Scroller";
-import { skin } from "../../../src/platform/view/skin";
+import { LessonManager } from "#course/LessonManager";
+import { group, image, label, part } from "#platform/view/build";
+import { Scroller } from "#platform/view/Scroller";
+import { skin } from "#platform/view/skin";
 import {
   EnglishVireoMainGrid,
   MainGrid,
@@ -14,7 +14,7 @@ import {
   ShiziVireoMainGrid,
   ZimuTestGrid,
   ZimuVireoGrid,
-} from "../../../src/screens/tiles/lessonTiles";
+} from "#screens/tiles/lessonTiles";
 import { background, fonts, scene, type Tone } from "../kit";
 import { door, doorPicture, homeLinks, homeTitle, type Plants, waysOn, waysOut } from "./homeParts";
 import { pathHome } from "./path";

@@ -1,8 +1,8 @@
-import { group, image, part } from "../../../src/platform/view/build";
-import { skin } from "../../../src/platform/view/skin";
-import type { View } from "../../../src/platform/view/View";
-import { NoticeStrip } from "../../../src/screens/homes/NoticeStrip";
-import { BrainTile } from "../../../src/screens/tiles/BrainTile";
+import { group, image, part } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
+import type { View } from "#platform/view/View";
+import { NoticeStrip } from "#screens/homes/NoticeStrip";
+import { BrainTile } from "#screens/tiles/BrainTile";
 import { background, closeButton, scene, type Tone, title } from "../kit";
 import {
   byName,

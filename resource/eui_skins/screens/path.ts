@@ -1,13 +1,13 @@
-import { LessonManager } from "../../../src/course/LessonManager";
-import type { TableName } from "../../../src/course/records";
-import { vertical } from "../../../src/platform/view/Button";
-import { group, image, part } from "../../../src/platform/view/build";
-import { Scroller } from "../../../src/platform/view/Scroller";
-import { Shape } from "../../../src/platform/view/Shape";
-import { note } from "../../../src/platform/view/skin";
-import type { View } from "../../../src/platform/view/View";
-import { NoticeStrip } from "../../../src/screens/homes/NoticeStrip";
-import type { LessonTile } from "../../../src/screens/tiles/LessonTile";
+import { LessonManager } from "#course/LessonManager";
+import type { TableName } from "#course/records";
+import { vertical } from "#platform/view/Button";
+import { group, image, part } from "#platform/view/build";
+import { Scroller } from "#platform/view/Scroller";
+import { Shape } from "#platform/view/Shape";
+import { note } from "#platform/view/skin";
+import type { View } from "#platform/view/View";
+import { NoticeStrip } from "#screens/homes/NoticeStrip";
+import type { LessonTile } from "#screens/tiles/LessonTile";
 import type { Tone } from "../kit";
 import { homeTitle, musicButton, type Plants, plants } from "./homeParts";
 

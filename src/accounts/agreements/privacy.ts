@@ -1,4 +1,4 @@
-import { Config } from "../../platform/Config";
+import { Config } from "#platform/Config";
 
 const { operator, packageId } = Config;
 

@@ -1,40 +1,40 @@
-import { PassLevel } from "../../core/effects/PassLevel";
-import type { GameBase } from "../../core/GameBase";
-import { gameTable } from "../../core/gameTable";
-import { Player } from "../../core/Player";
-import { screens } from "../../core/screens";
-import { Card } from "../../core/tiles/Card";
-import { DianduGrid } from "../../core/tiles/DianduGrid";
-import { HanziGrid } from "../../core/tiles/HanziGrid";
-import { ItemGrid } from "../../core/tiles/ItemGrid";
-import { PyGrid } from "../../core/tiles/PyGrid";
-import { UIManager } from "../../core/UIManager";
-import { LBlood } from "../../core/widgets/LBlood";
-import { LProgress } from "../../core/widgets/LProgress";
-import { LScore } from "../../core/widgets/LScore";
-import { LTimer } from "../../core/widgets/LTimer";
-import { DBCenter } from "../../course/DBCenter";
-import { LessonManager } from "../../course/LessonManager";
-import { LGames } from "../../course/LGames";
-import type { GameRecord } from "../../course/records";
-import { WordImageShowPage } from "../../games/brain/puzzles/WordImageShowPage";
-import { PinyinSpellCard } from "../../games/learn/tracing/cards";
-import { GameUnitTestPanel } from "../../games/tests/GameUnitTestPanel";
-import { Config } from "../../platform/Config";
-import { Scope } from "../../platform/Scope";
-import { store } from "../../platform/store";
-import { View } from "../../platform/view/View";
-import { LoadingClass } from "../../screens/LoadingClass";
-import { ChallengeGrid } from "../../screens/tiles/ChallengeGrid";
-import { ChallengePrizeGrid } from "../../screens/tiles/ChallengePrizeGrid";
-import { EnglishVireoGrid } from "../../screens/tiles/EnglishVireoGrid";
+import { PassLevel } from "#core/effects/PassLevel";
+import type { GameBase } from "#core/GameBase";
+import { gameTable } from "#core/gameTable";
+import { Player } from "#core/Player";
+import { screens } from "#core/screens";
+import { Card } from "#core/tiles/Card";
+import { DianduGrid } from "#core/tiles/DianduGrid";
+import { HanziGrid } from "#core/tiles/HanziGrid";
+import { ItemGrid } from "#core/tiles/ItemGrid";
+import { PyGrid } from "#core/tiles/PyGrid";
+import { UIManager } from "#core/UIManager";
+import { LBlood } from "#core/widgets/LBlood";
+import { LProgress } from "#core/widgets/LProgress";
+import { LScore } from "#core/widgets/LScore";
+import { LTimer } from "#core/widgets/LTimer";
+import { DBCenter } from "#course/DBCenter";
+import { LessonManager } from "#course/LessonManager";
+import { LGames } from "#course/LGames";
+import type { GameRecord } from "#course/records";
+import { WordImageShowPage } from "#games/brain/puzzles/WordImageShowPage";
+import { PinyinSpellCard } from "#games/learn/tracing/cards";
+import { GameUnitTestPanel } from "#games/tests/GameUnitTestPanel";
+import { Config } from "#platform/Config";
+import { Scope } from "#platform/Scope";
+import { store } from "#platform/store";
+import { View } from "#platform/view/View";
+import { LoadingClass } from "#screens/LoadingClass";
+import { ChallengeGrid } from "#screens/tiles/ChallengeGrid";
+import { ChallengePrizeGrid } from "#screens/tiles/ChallengePrizeGrid";
+import { EnglishVireoGrid } from "#screens/tiles/EnglishVireoGrid";
 import {
   MainGrid,
   MathMainGrid,
   MathTestGrid,
   PinyinMainGrid,
   ShiziMainGrid,
-} from "../../screens/tiles/lessonTiles";
+} from "#screens/tiles/lessonTiles";
 
 /** Games that several courses have, by the courses that come later in the tables than the first of them. */
 const alsoIn = {

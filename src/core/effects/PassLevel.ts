@@ -1,7 +1,7 @@
-import { res } from "../../platform/resources/Resources";
-import { type Channel, speaker } from "../../platform/sound/sound";
-import { Box } from "../../platform/view/build";
-import { View } from "../../platform/view/View";
+import { res } from "#platform/resources/Resources";
+import { type Channel, speaker } from "#platform/sound/sound";
+import { Box } from "#platform/view/build";
+import { View } from "#platform/view/View";
 import { single } from "../single";
 import { StarFigure } from "./StarFigure";
 

@@ -1,6 +1,6 @@
-import type { Figure } from "../../platform/figure/Figure";
-import type { Scope } from "../../platform/Scope";
-import { View } from "../../platform/view/View";
+import type { Figure } from "#platform/figure/Figure";
+import type { Scope } from "#platform/Scope";
+import { View } from "#platform/view/View";
 import { Utils } from "../Utils";
 
 const PLACE = "GP_Anim_";

@@ -1,7 +1,7 @@
-import { chance } from "../../platform/chance";
-import { Motion } from "../../platform/Motion";
-import { Picture } from "../../platform/view/Picture";
-import { View } from "../../platform/view/View";
+import { chance } from "#platform/chance";
+import { Motion } from "#platform/Motion";
+import { Picture } from "#platform/view/Picture";
+import { View } from "#platform/view/View";
 
 const STARS = 10;
 const FLIGHT_MS = 390;

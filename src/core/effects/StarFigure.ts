@@ -1,5 +1,5 @@
-import type { Figure } from "../../platform/figure/Figure";
-import { View } from "../../platform/view/View";
+import type { Figure } from "#platform/figure/Figure";
+import { View } from "#platform/view/View";
 import { Utils } from "../Utils";
 
 const WORDS = ["shibai_png", "jiayou_png", "bucuo_png", "taibangle_png"];

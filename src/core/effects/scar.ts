@@ -1,8 +1,8 @@
-import { Motion } from "../../platform/Motion";
-import type { Scope, Touch } from "../../platform/Scope";
-import { stage } from "../../platform/stage";
-import { Shape } from "../../platform/view/Shape";
-import type { View } from "../../platform/view/View";
+import { Motion } from "#platform/Motion";
+import type { Scope, Touch } from "#platform/Scope";
+import { stage } from "#platform/stage";
+import { Shape } from "#platform/view/Shape";
+import type { View } from "#platform/view/View";
 import { SoundManager } from "../SoundManager";
 
 /** From this move on, a swipe is heard. */

@@ -1,8 +1,8 @@
-import { CardSkin } from "../../../resource/eui_skins/tiles";
-import { printed } from "../../course/pinyin";
-import { Motion } from "../../platform/Motion";
-import type { Scope } from "../../platform/Scope";
-import { Component, Skinned } from "../../platform/view/Component";
+import { printed } from "#course/pinyin";
+import { Motion } from "#platform/Motion";
+import type { Scope } from "#platform/Scope";
+import { Component, Skinned } from "#platform/view/Component";
+import { CardSkin } from "#skins/tiles";
 import { SoundManager } from "../SoundManager";
 
 const GROW_MS = 500;

@@ -1,8 +1,8 @@
-import { DianduGridSkin } from "../../../resource/eui_skins/tiles";
-import { pyConfig } from "../../course/pinyin";
-import { isWritten } from "../../course/written";
-import type { Scope } from "../../platform/Scope";
-import { Component, Skinned } from "../../platform/view/Component";
+import { pyConfig } from "#course/pinyin";
+import { isWritten } from "#course/written";
+import type { Scope } from "#platform/Scope";
+import { Component, Skinned } from "#platform/view/Component";
+import { DianduGridSkin } from "#skins/tiles";
 import { MsgManager } from "../buses";
 import { SoundManager } from "../SoundManager";
 import { Utils } from "../Utils";

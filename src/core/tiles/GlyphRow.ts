@@ -1,7 +1,7 @@
-import { character, GlyphRowSkin } from "../../../resource/eui_skins/tiles";
-import { Component, Skinned } from "../../platform/view/Component";
-import { Picture } from "../../platform/view/Picture";
-import type { View } from "../../platform/view/View";
+import { Component, Skinned } from "#platform/view/Component";
+import { Picture } from "#platform/view/Picture";
+import type { View } from "#platform/view/View";
+import { character, GlyphRowSkin } from "#skins/tiles";
 
 /** How a Chinese character is written. */
 export interface CharacterStyle {

@@ -1,5 +1,5 @@
-import { DBCenter } from "../../course/DBCenter";
-import type { WordItem } from "../../course/records";
+import { DBCenter } from "#course/DBCenter";
+import type { WordItem } from "#course/records";
 import { type CharacterStyle, GlyphRow } from "./GlyphRow";
 
 type Shown = Partial<WordItem> & CharacterStyle;

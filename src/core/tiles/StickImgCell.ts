@@ -1,5 +1,5 @@
-import { Picture } from "../../platform/view/Picture";
-import { View } from "../../platform/view/View";
+import { Picture } from "#platform/view/Picture";
+import { View } from "#platform/view/View";
 
 const SIZE = 100;
 

@@ -1,9 +1,9 @@
 import { beforeAll, expect, test } from "vitest";
-import { heard, openApp } from "../../../test/app";
-import { tap } from "../../../test/finger";
-import { DBCenter } from "../../course/DBCenter";
-import { Scope } from "../../platform/Scope";
-import type { Picture } from "../../platform/view/Picture";
+import { DBCenter } from "#course/DBCenter";
+import { Scope } from "#platform/Scope";
+import type { Picture } from "#platform/view/Picture";
+import { heard, openApp } from "#test/app";
+import { tap } from "#test/finger";
 import { MsgManager } from "../buses";
 import type { Notice } from "../EventBus";
 import { UIManager } from "../UIManager";

@@ -1,7 +1,7 @@
-import { LBloodSkin } from "../../../resource/eui_skins/widgets";
-import { Row } from "../../platform/view/build";
-import { Component, Skinned } from "../../platform/view/Component";
-import { Picture } from "../../platform/view/Picture";
+import { Row } from "#platform/view/build";
+import { Component, Skinned } from "#platform/view/Component";
+import { Picture } from "#platform/view/Picture";
+import { LBloodSkin } from "#skins/widgets";
 import { LFilter } from "./LFilter";
 
 const GAP = 10;

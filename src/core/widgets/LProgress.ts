@@ -1,7 +1,7 @@
-import { LProgressSkin } from "../../../resource/eui_skins/widgets";
-import { ease } from "../../platform/ease";
-import { Motion } from "../../platform/Motion";
-import { Component, Skinned } from "../../platform/view/Component";
+import { ease } from "#platform/ease";
+import { Motion } from "#platform/Motion";
+import { Component, Skinned } from "#platform/view/Component";
+import { LProgressSkin } from "#skins/widgets";
 import { SoundManager } from "../SoundManager";
 
 const MARGIN = 12;

@@ -1,9 +1,9 @@
 import type { PointData } from "pixi.js";
-import { tones } from "../../../resource/eui_skins/kit";
-import { LScoreSkin } from "../../../resource/eui_skins/widgets";
-import { Motion } from "../../platform/Motion";
-import { stage } from "../../platform/stage";
-import { Component, Skinned } from "../../platform/view/Component";
+import { Motion } from "#platform/Motion";
+import { stage } from "#platform/stage";
+import { Component, Skinned } from "#platform/view/Component";
+import { tones } from "#skins/kit";
+import { LScoreSkin } from "#skins/widgets";
 
 /** The points, and the goal that wins the game. */
 export class LScore extends Skinned(LScoreSkin, Component) {

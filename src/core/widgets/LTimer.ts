@@ -1,7 +1,7 @@
-import { LTimerSkin } from "../../../resource/eui_skins/widgets";
-import { clock, type Timer } from "../../platform/clock";
-import { Motion } from "../../platform/Motion";
-import { Component, Skinned } from "../../platform/view/Component";
+import { clock, type Timer } from "#platform/clock";
+import { Motion } from "#platform/Motion";
+import { Component, Skinned } from "#platform/view/Component";
+import { LTimerSkin } from "#skins/widgets";
 
 /** A countdown in seconds. It shows 0 for a second before time is up. */
 export class LTimer extends Skinned(LTimerSkin, Component) {

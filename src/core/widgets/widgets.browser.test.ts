@@ -1,6 +1,6 @@
 import { beforeAll, expect, test, vi } from "vitest";
-import { openApp } from "../../../test/app";
-import { clock } from "../../platform/clock";
+import { clock } from "#platform/clock";
+import { openApp } from "#test/app";
 import { LBlood } from "./LBlood";
 import { LScore } from "./LScore";
 import { LTimer } from "./LTimer";

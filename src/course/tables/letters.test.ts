@@ -1,6 +1,6 @@
 import { pinyin } from "pinyin-pro";
 import { describe, expect, it } from "vitest";
-import { readings } from "../../../art/voices/words-letters";
+import { readings } from "#art/voices/words-letters";
 import type { FindItem, OpenCloseItem, PictureLinkItem, PictureSearchItem, PracticeItem } from "../items";
 import { type GameId, LGames } from "../LGames";
 import type { GameRecord, LessonRecord, LineItem, WordItem } from "../records";

@@ -1,9 +1,9 @@
-import { halo } from "../../../resource/eui_skins/games/flying";
-import { card, type Tone } from "../../../resource/eui_skins/kit";
-import { PyGrid } from "../../core/tiles/PyGrid";
-import { Utils } from "../../core/Utils";
-import type { WordItem } from "../../course/records";
-import { View } from "../../platform/view/View";
+import { PyGrid } from "#core/tiles/PyGrid";
+import { Utils } from "#core/Utils";
+import type { WordItem } from "#course/records";
+import { View } from "#platform/view/View";
+import { halo } from "#skins/games/flying";
+import { card, type Tone } from "#skins/kit";
 
 const HEIGHT = 130;
 /** Less than the tiles are apart. */

@@ -1,8 +1,8 @@
-import { placeOf } from "../../../resource/eui_skins/games/archery";
-import { PassTips } from "../../core/PassTips";
-import { SoundManager } from "../../core/SoundManager";
-import type { WordItem } from "../../course/records";
-import type { View } from "../../platform/view/View";
+import { PassTips } from "#core/PassTips";
+import { SoundManager } from "#core/SoundManager";
+import type { WordItem } from "#course/records";
+import type { View } from "#platform/view/View";
+import { placeOf } from "#skins/games/archery";
 import type { ItemCard } from "../shared/ItemCard";
 import { REST, shoot } from "./shot";
 import { TargetGame } from "./TargetGame";

@@ -1,6 +1,6 @@
-import { GameArcherySkin } from "../../../resource/eui_skins/games/archery";
-import { single } from "../../core/single";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import { Skinned } from "#platform/view/Component";
+import { GameArcherySkin } from "#skins/games/archery";
 import { ArcheryGame } from "./ArcheryGame";
 
 /** Shoot at the letter, the syllable or the word that was named. */

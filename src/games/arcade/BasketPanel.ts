@@ -1,8 +1,8 @@
-import { fallingCard, GameBasketSkin, trayOf } from "../../../resource/eui_skins/games/falling";
-import { SoundManager } from "../../core/SoundManager";
-import { single } from "../../core/single";
-import { Utils } from "../../core/Utils";
-import { Skinned } from "../../platform/view/Component";
+import { SoundManager } from "#core/SoundManager";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import { Skinned } from "#platform/view/Component";
+import { fallingCard, GameBasketSkin, trayOf } from "#skins/games/falling";
 import { FallingGame } from "./FallingGame";
 import { isCaught } from "./falling";
 

@@ -1,9 +1,9 @@
-import { GameBubbleSkin } from "../../../resource/eui_skins/games/tapping";
-import { SoundManager } from "../../core/SoundManager";
-import { single } from "../../core/single";
-import { chance } from "../../platform/chance";
-import { ease } from "../../platform/ease";
-import { Skinned } from "../../platform/view/Component";
+import { SoundManager } from "#core/SoundManager";
+import { single } from "#core/single";
+import { chance } from "#platform/chance";
+import { ease } from "#platform/ease";
+import { Skinned } from "#platform/view/Component";
+import { GameBubbleSkin } from "#skins/games/tapping";
 import { ScoreGame } from "../ScoreGame";
 import { burst } from "../shared/burst";
 

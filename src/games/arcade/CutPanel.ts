@@ -1,14 +1,14 @@
-import { disc, GameCutSkin } from "../../../resource/eui_skins/games/tapping";
-import { PassTips } from "../../core/PassTips";
-import { SoundManager } from "../../core/SoundManager";
-import { single } from "../../core/single";
-import { Utils } from "../../core/Utils";
-import type { WordItem } from "../../course/records";
-import { chance } from "../../platform/chance";
-import { Motion } from "../../platform/Motion";
-import { Scope } from "../../platform/Scope";
-import { stage } from "../../platform/stage";
-import { Skinned } from "../../platform/view/Component";
+import { PassTips } from "#core/PassTips";
+import { SoundManager } from "#core/SoundManager";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import type { WordItem } from "#course/records";
+import { chance } from "#platform/chance";
+import { Motion } from "#platform/Motion";
+import { Scope } from "#platform/Scope";
+import { stage } from "#platform/stage";
+import { Skinned } from "#platform/view/Component";
+import { disc, GameCutSkin } from "#skins/games/tapping";
 import { ScoreGame } from "../ScoreGame";
 import type { ItemCard } from "../shared/ItemCard";
 

@@ -1,10 +1,10 @@
-import { fallingCard, GameDrumSkin } from "../../../resource/eui_skins/games/falling";
-import { SoundManager } from "../../core/SoundManager";
-import { single } from "../../core/single";
-import { Utils } from "../../core/Utils";
-import type { WordItem } from "../../course/records";
-import { Motion } from "../../platform/Motion";
-import { Skinned } from "../../platform/view/Component";
+import { SoundManager } from "#core/SoundManager";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import type { WordItem } from "#course/records";
+import { Motion } from "#platform/Motion";
+import { Skinned } from "#platform/view/Component";
+import { fallingCard, GameDrumSkin } from "#skins/games/falling";
 import type { ItemCard } from "../shared/ItemCard";
 import { FallingGame } from "./FallingGame";
 import { isOnLine } from "./falling";

@@ -1,9 +1,9 @@
-import { CLOSED, EggCellSkin } from "../../../resource/eui_skins/games/eggCell";
-import { SoundManager } from "../../core/SoundManager";
-import type { WordItem } from "../../course/records";
-import { ease } from "../../platform/ease";
-import type { Scope } from "../../platform/Scope";
-import { Component, Skinned } from "../../platform/view/Component";
+import { SoundManager } from "#core/SoundManager";
+import type { WordItem } from "#course/records";
+import { ease } from "#platform/ease";
+import type { Scope } from "#platform/Scope";
+import { Component, Skinned } from "#platform/view/Component";
+import { CLOSED, EggCellSkin } from "#skins/games/eggCell";
 
 const OPEN = -145;
 

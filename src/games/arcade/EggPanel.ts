@@ -1,8 +1,8 @@
-import { GameEggSkin } from "../../../resource/eui_skins/games/eggs";
-import { single } from "../../core/single";
-import { Utils } from "../../core/Utils";
-import type { WordItem } from "../../course/records";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import type { WordItem } from "#course/records";
+import { Skinned } from "#platform/view/Component";
+import { GameEggSkin } from "#skins/games/eggs";
 import { QuestionGame } from "../QuestionGame";
 import { drawFromAll } from "../shared/distractors";
 import type { EggCell } from "./EggCell";

@@ -1,7 +1,7 @@
-import type { WordItem } from "../../course/records";
-import { chance } from "../../platform/chance";
-import { Motion } from "../../platform/Motion";
-import type { View } from "../../platform/view/View";
+import type { WordItem } from "#course/records";
+import { chance } from "#platform/chance";
+import { Motion } from "#platform/Motion";
+import type { View } from "#platform/view/View";
 import { ScoreGame } from "../ScoreGame";
 import type { ItemCard } from "../shared/ItemCard";
 

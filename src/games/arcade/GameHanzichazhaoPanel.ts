@@ -1,8 +1,8 @@
-import { type CharacterKey, GameHanzichazhaoSkin } from "../../../resource/eui_skins/games/characters";
-import { PassTips } from "../../core/PassTips";
-import { single } from "../../core/single";
-import type { CharacterSearchItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
+import { PassTips } from "#core/PassTips";
+import { single } from "#core/single";
+import type { CharacterSearchItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import { type CharacterKey, GameHanzichazhaoSkin } from "#skins/games/characters";
 import { FindAllGame } from "../shared/FindAllGame";
 
 /** Find a character wherever it stands. */

@@ -1,11 +1,11 @@
-import { GameHamsterSkin, type Hole } from "../../../resource/eui_skins/games/tapping";
-import { SoundManager } from "../../core/SoundManager";
-import { single } from "../../core/single";
-import { Utils } from "../../core/Utils";
-import type { WordItem } from "../../course/records";
-import { ease } from "../../platform/ease";
-import { Scope } from "../../platform/Scope";
-import { Skinned } from "../../platform/view/Component";
+import { SoundManager } from "#core/SoundManager";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import type { WordItem } from "#course/records";
+import { ease } from "#platform/ease";
+import { Scope } from "#platform/Scope";
+import { Skinned } from "#platform/view/Component";
+import { GameHamsterSkin, type Hole } from "#skins/games/tapping";
 import { ScoreGame } from "../ScoreGame";
 
 /** As many come up at once. */

@@ -1,8 +1,8 @@
-import { JumpCellSkin } from "../../../resource/eui_skins/games/jumpCell";
-import type { WordItem } from "../../course/records";
-import { ease } from "../../platform/ease";
-import type { Scope } from "../../platform/Scope";
-import { Component, Skinned } from "../../platform/view/Component";
+import type { WordItem } from "#course/records";
+import { ease } from "#platform/ease";
+import type { Scope } from "#platform/Scope";
+import { Component, Skinned } from "#platform/view/Component";
+import { JumpCellSkin } from "#skins/games/jumpCell";
 import type { JumpPlace } from "./JumpCore";
 
 /** A place of the track. */

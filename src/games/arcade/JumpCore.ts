@@ -1,5 +1,5 @@
-import type { WordItem } from "../../course/records";
-import { chance, oneOf } from "../../platform/chance";
+import type { WordItem } from "#course/records";
+import { chance, oneOf } from "#platform/chance";
 
 /** A mushroom, which may carry an item, or a gap. */
 export interface JumpPlace {

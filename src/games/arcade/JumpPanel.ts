@@ -1,8 +1,8 @@
-import { GameJumpSkin } from "../../../resource/eui_skins/games/jump";
-import { SoundManager } from "../../core/SoundManager";
-import { single } from "../../core/single";
-import { ease } from "../../platform/ease";
-import { Skinned } from "../../platform/view/Component";
+import { SoundManager } from "#core/SoundManager";
+import { single } from "#core/single";
+import { ease } from "#platform/ease";
+import { Skinned } from "#platform/view/Component";
+import { GameJumpSkin } from "#skins/games/jump";
 import { ScoreGame } from "../ScoreGame";
 import { JumpCell } from "./JumpCell";
 import { JumpCore } from "./JumpCore";

@@ -1,6 +1,6 @@
-import { halfFaces, halfText } from "../../../resource/eui_skins/games/lineCell";
-import type { LineItem } from "../../course/records";
-import type { Label } from "../../platform/view/Label";
+import type { LineItem } from "#course/records";
+import type { Label } from "#platform/view/Label";
+import { halfFaces, halfText } from "#skins/games/lineCell";
 import { LinkCard } from "../shared/LinkCard";
 
 /** The first or the second half of a word. */

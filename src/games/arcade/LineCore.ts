@@ -1,5 +1,5 @@
 import type { PointData } from "pixi.js";
-import type { LineItem } from "../../course/records";
+import type { LineItem } from "#course/records";
 import { Links } from "../shared/Links";
 import { joinedWord } from "./halves";
 import type { LineCell } from "./LineCell";

@@ -1,7 +1,7 @@
-import { GameMathArcherySkin } from "../../../resource/eui_skins/games/archery";
-import { single } from "../../core/single";
-import type { WordItem } from "../../course/records";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import type { WordItem } from "#course/records";
+import { Skinned } from "#platform/view/Component";
+import { GameMathArcherySkin } from "#skins/games/archery";
 import { drawOthers } from "../shared/distractors";
 import { ArcheryGame } from "./ArcheryGame";
 

@@ -1,7 +1,7 @@
-import { Utils } from "../../core/Utils";
-import type { WordItem } from "../../course/records";
-import { Scope, type Touch } from "../../platform/Scope";
-import type { View } from "../../platform/view/View";
+import { Utils } from "#core/Utils";
+import type { WordItem } from "#course/records";
+import { Scope, type Touch } from "#platform/Scope";
+import type { View } from "#platform/view/View";
 import { QuestionGame } from "../QuestionGame";
 import { drawFromAll } from "../shared/distractors";
 import type { ItemCard } from "../shared/ItemCard";

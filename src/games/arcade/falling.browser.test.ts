@@ -1,11 +1,11 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from "vitest";
-import { heard, openApp } from "../../../test/app";
-import { finger, tap } from "../../../test/finger";
-import { Player } from "../../core/Player";
-import { DBCenter } from "../../course/DBCenter";
-import type { GameRecord, WordItem } from "../../course/records";
-import { clock } from "../../platform/clock";
-import { stage } from "../../platform/stage";
+import { Player } from "#core/Player";
+import { DBCenter } from "#course/DBCenter";
+import type { GameRecord, WordItem } from "#course/records";
+import { clock } from "#platform/clock";
+import { stage } from "#platform/stage";
+import { heard, openApp } from "#test/app";
+import { finger, tap } from "#test/finger";
 import { Basket2Panel } from "./Basket2Panel";
 import { BasketPanel } from "./BasketPanel";
 import { DrumPanel } from "./DrumPanel";

@@ -1,14 +1,14 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from "vitest";
-import { heard, openApp } from "../../../test/app";
-import { finger, tap } from "../../../test/finger";
-import type { GameBase } from "../../core/GameBase";
-import { Player } from "../../core/Player";
-import { DBCenter } from "../../course/DBCenter";
-import type { GameRecord, WordItem } from "../../course/records";
-import { chance } from "../../platform/chance";
-import { clock } from "../../platform/clock";
-import { stage } from "../../platform/stage";
-import type { View } from "../../platform/view/View";
+import type { GameBase } from "#core/GameBase";
+import { Player } from "#core/Player";
+import { DBCenter } from "#course/DBCenter";
+import type { GameRecord, WordItem } from "#course/records";
+import { chance } from "#platform/chance";
+import { clock } from "#platform/clock";
+import { stage } from "#platform/stage";
+import type { View } from "#platform/view/View";
+import { heard, openApp } from "#test/app";
+import { finger, tap } from "#test/finger";
 import { AirplanePanel } from "./AirplanePanel";
 import { ArtilleryPanel } from "./ArtilleryPanel";
 

@@ -1,4 +1,4 @@
-import type { LineItem } from "../../course/records";
+import type { LineItem } from "#course/records";
 
 type Half = Pick<LineItem, "id" | "text">;
 

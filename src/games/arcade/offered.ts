@@ -1,4 +1,4 @@
-import type { WordBuildItem } from "../../course/items";
+import type { WordBuildItem } from "#course/items";
 
 /** The characters to build a word from: the record's own, and what the word needs besides, each as often as it does. */
 export function offered({ ci, zi }: Pick<WordBuildItem, "ci" | "zi">): string[] {

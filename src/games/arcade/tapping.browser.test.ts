@@ -1,10 +1,10 @@
 import { beforeAll, beforeEach, expect, test } from "vitest";
-import { heard, openApp } from "../../../test/app";
-import { tap } from "../../../test/finger";
-import { Player } from "../../core/Player";
-import { DBCenter } from "../../course/DBCenter";
-import type { GameRecord, WordItem } from "../../course/records";
-import { clock } from "../../platform/clock";
+import { Player } from "#core/Player";
+import { DBCenter } from "#course/DBCenter";
+import type { GameRecord, WordItem } from "#course/records";
+import { clock } from "#platform/clock";
+import { heard, openApp } from "#test/app";
+import { tap } from "#test/finger";
 import type { ScoreGame } from "../ScoreGame";
 import type { ItemCard } from "../shared/ItemCard";
 import { BubblePanel } from "./BubblePanel";

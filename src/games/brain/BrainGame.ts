@@ -1,13 +1,13 @@
-import { GameBase } from "../../core/GameBase";
-import { PassTips } from "../../core/PassTips";
-import type { LBlood } from "../../core/widgets/LBlood";
-import type { LTimer } from "../../core/widgets/LTimer";
-import { ease } from "../../platform/ease";
-import { host } from "../../platform/host";
-import { Scope } from "../../platform/Scope";
-import type { Label } from "../../platform/view/Label";
-import type { Picture } from "../../platform/view/Picture";
-import type { View } from "../../platform/view/View";
+import { GameBase } from "#core/GameBase";
+import { PassTips } from "#core/PassTips";
+import type { LBlood } from "#core/widgets/LBlood";
+import type { LTimer } from "#core/widgets/LTimer";
+import { ease } from "#platform/ease";
+import { host } from "#platform/host";
+import { Scope } from "#platform/Scope";
+import type { Label } from "#platform/view/Label";
+import type { Picture } from "#platform/view/Picture";
+import type { View } from "#platform/view/View";
 import { recordLevel } from "./recordLevel";
 
 /** How a game of brain training differs from the others. */

@@ -1,5 +1,5 @@
-import { Utils } from "../../core/Utils";
-import type { View } from "../../platform/view/View";
+import { Utils } from "#core/Utils";
+import type { View } from "#platform/view/View";
 import { BrainGame } from "./BrainGame";
 
 /** A crowd to look at; when it has gone there is something to answer with. */

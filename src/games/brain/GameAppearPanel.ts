@@ -1,10 +1,10 @@
-import { GameAppearSkin } from "../../../resource/eui_skins/games/brain";
-import { PassTips } from "../../core/PassTips";
-import { single } from "../../core/single";
-import { Utils } from "../../core/Utils";
-import type { LProgress } from "../../core/widgets/LProgress";
-import { oneOf } from "../../platform/chance";
-import { Skinned } from "../../platform/view/Component";
+import { PassTips } from "#core/PassTips";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import type { LProgress } from "#core/widgets/LProgress";
+import { oneOf } from "#platform/chance";
+import { Skinned } from "#platform/view/Component";
+import { GameAppearSkin } from "#skins/games/brain";
 import { CrowdGame } from "./CrowdGame";
 import { pictureOf } from "./pictureOf";
 import { drawSighting } from "./sightings";

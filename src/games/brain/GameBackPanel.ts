@@ -1,8 +1,8 @@
-import { GameBackSkin } from "../../../resource/eui_skins/games/brain";
-import { SoundManager } from "../../core/SoundManager";
-import { single } from "../../core/single";
-import { Utils } from "../../core/Utils";
-import { Skinned } from "../../platform/view/Component";
+import { SoundManager } from "#core/SoundManager";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import { Skinned } from "#platform/view/Component";
+import { GameBackSkin } from "#skins/games/brain";
 import { BrainGame } from "./BrainGame";
 import { NBack, type Trait } from "./NBack";
 import { pictureOf } from "./pictureOf";

@@ -1,5 +1,5 @@
-import { GameRouteCellSkin } from "../../../resource/eui_skins/games/brain";
-import { Component, Skinned } from "../../platform/view/Component";
+import { Component, Skinned } from "#platform/view/Component";
+import { GameRouteCellSkin } from "#skins/games/brain";
 import type { Way } from "./routes";
 
 /** How far the arrow is turned, and where on the edge of the cell it stands. */

@@ -1,5 +1,5 @@
-import { Picture } from "../../platform/view/Picture";
-import { View } from "../../platform/view/View";
+import { Picture } from "#platform/view/Picture";
+import { View } from "#platform/view/View";
 import { pictureOf } from "./pictureOf";
 
 /** A picture on the board, and the level in which it came. */

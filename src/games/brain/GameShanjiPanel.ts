@@ -1,10 +1,10 @@
-import { GameShanjiSkin } from "../../../resource/eui_skins/games/brain";
-import { PassTips } from "../../core/PassTips";
-import { single } from "../../core/single";
-import { Utils } from "../../core/Utils";
-import { oneOf } from "../../platform/chance";
-import { ease } from "../../platform/ease";
-import { Skinned } from "../../platform/view/Component";
+import { PassTips } from "#core/PassTips";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import { oneOf } from "#platform/chance";
+import { ease } from "#platform/ease";
+import { Skinned } from "#platform/view/Component";
+import { GameShanjiSkin } from "#skins/games/brain";
 import { BrainGame } from "./BrainGame";
 import { GameShanjiCell } from "./GameShanjiCell";
 import { anyTopic } from "./topics";

@@ -1,8 +1,8 @@
-import { GameShuyishunaoliSkin } from "../../../resource/eui_skins/games/brain";
-import { PassTips } from "../../core/PassTips";
-import { single } from "../../core/single";
-import { Utils } from "../../core/Utils";
-import { Skinned } from "../../platform/view/Component";
+import { PassTips } from "#core/PassTips";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import { Skinned } from "#platform/view/Component";
+import { GameShuyishunaoliSkin } from "#skins/games/brain";
 import { groundOf } from "./BrainGame";
 import { CrowdGame } from "./CrowdGame";
 import { type Crowd, drawCrowd } from "./crowds";

@@ -1,5 +1,5 @@
-import { GameShuzishunxuCellSkin } from "../../../resource/eui_skins/games/brain";
-import { Component, Skinned } from "../../platform/view/Component";
+import { Component, Skinned } from "#platform/view/Component";
+import { GameShuzishunxuCellSkin } from "#skins/games/brain";
 
 /** A number on the board. */
 export class GameShuzishunxuCell extends Skinned(GameShuzishunxuCellSkin, Component) {

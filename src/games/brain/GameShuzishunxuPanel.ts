@@ -1,8 +1,8 @@
-import { GameShuzishunxuSkin } from "../../../resource/eui_skins/games/brain";
-import { PassTips } from "../../core/PassTips";
-import { single } from "../../core/single";
-import { Utils } from "../../core/Utils";
-import { Skinned } from "../../platform/view/Component";
+import { PassTips } from "#core/PassTips";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import { Skinned } from "#platform/view/Component";
+import { GameShuzishunxuSkin } from "#skins/games/brain";
 import { BrainGame, groundOf } from "./BrainGame";
 import { GameShuzishunxuCell } from "./GameShuzishunxuCell";
 

@@ -1,4 +1,4 @@
-import { between, chance } from "../../platform/chance";
+import { between, chance } from "#platform/chance";
 
 const CELLS = 9;
 /** A level uses only the first pictures of its topic. */

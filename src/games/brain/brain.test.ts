@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test } from "vitest";
-import { chance, seeded } from "../../platform/chance";
-import { store } from "../../platform/store";
+import { chance, seeded } from "#platform/chance";
+import { store } from "#platform/store";
 import { drawCrowd } from "./crowds";
 import { NBack } from "./NBack";
 import { Route } from "./Route";

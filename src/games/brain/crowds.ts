@@ -1,4 +1,4 @@
-import { between, shuffle } from "../../platform/chance";
+import { between, shuffle } from "#platform/chance";
 
 /** For each kind: the fewest of it, and a number that the crowd stays below as long as it can. */
 const kinds = [

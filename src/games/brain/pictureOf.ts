@@ -1,5 +1,5 @@
-import { warnOnce } from "../../platform/log";
-import { res } from "../../platform/resources/Resources";
+import { warnOnce } from "#platform/log";
+import { res } from "#platform/resources/Resources";
 
 /** The key of a word's picture; an apple stands in for one that isn't there. */
 export function pictureOf(word: string): string {

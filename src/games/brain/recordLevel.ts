@@ -1,4 +1,4 @@
-import { store } from "../../platform/store";
+import { store } from "#platform/store";
 
 /** Keeps the level that a game was just taken to, and the highest so far. */
 export function recordLevel(game: string, level: number): void {

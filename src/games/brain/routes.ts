@@ -1,4 +1,4 @@
-import { between, oneOf } from "../../platform/chance";
+import { between, oneOf } from "#platform/chance";
 
 /** The board is so many cells wide and high; they are numbered row by row. */
 export const SIDE = 4;

@@ -1,4 +1,4 @@
-import { between, shuffle } from "../../platform/chance";
+import { between, shuffle } from "#platform/chance";
 
 const CARDS = 6;
 

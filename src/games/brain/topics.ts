@@ -1,4 +1,4 @@
-import { oneOf } from "../../platform/chance";
+import { oneOf } from "#platform/chance";
 
 const words = (list: string) => list.split(", ");
 

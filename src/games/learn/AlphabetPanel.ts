@@ -1,12 +1,12 @@
-import { AlphabetSkin } from "../../../resource/eui_skins/games/pinyinCharts";
-import { SoundManager } from "../../core/SoundManager";
-import { single } from "../../core/single";
-import { Card } from "../../core/tiles/Card";
-import { DBCenter } from "../../course/DBCenter";
-import { Motion } from "../../platform/Motion";
-import { Scope } from "../../platform/Scope";
-import { Skinned } from "../../platform/view/Component";
-import type { View } from "../../platform/view/View";
+import { SoundManager } from "#core/SoundManager";
+import { single } from "#core/single";
+import { Card } from "#core/tiles/Card";
+import { DBCenter } from "#course/DBCenter";
+import { Motion } from "#platform/Motion";
+import { Scope } from "#platform/Scope";
+import { Skinned } from "#platform/view/Component";
+import type { View } from "#platform/view/View";
+import { AlphabetSkin } from "#skins/games/pinyinCharts";
 import { ChartPanel } from "./ChartPanel";
 
 const SLIDE_MS = 100;

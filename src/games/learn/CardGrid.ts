@@ -1,7 +1,7 @@
-import { CardGridSkin } from "../../../resource/eui_skins/games/cardStrip";
-import { DBCenter } from "../../course/DBCenter";
-import { printed } from "../../course/pinyin";
-import { Component, Skinned } from "../../platform/view/Component";
+import { DBCenter } from "#course/DBCenter";
+import { printed } from "#course/pinyin";
+import { Component, Skinned } from "#platform/view/Component";
+import { CardGridSkin } from "#skins/games/cardStrip";
 
 const MARGIN = 50;
 

@@ -1,7 +1,7 @@
-import { SoundManager } from "../../core/SoundManager";
-import type { Scope } from "../../platform/Scope";
-import { Row } from "../../platform/view/build";
-import type { View } from "../../platform/view/View";
+import { SoundManager } from "#core/SoundManager";
+import type { Scope } from "#platform/Scope";
+import { Row } from "#platform/view/build";
+import type { View } from "#platform/view/View";
 import { CardGrid } from "./CardGrid";
 
 /** Cards side by side, to choose what the screen shows. */

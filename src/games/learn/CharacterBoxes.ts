@@ -1,5 +1,5 @@
-import { characterBox } from "../../../resource/eui_skins/games/characterBox";
-import { Row } from "../../platform/view/build";
+import { Row } from "#platform/view/build";
+import { characterBox } from "#skins/games/characterBox";
 
 const GAP = 10;
 

@@ -1,6 +1,6 @@
-import { Panel } from "../../core/Panel";
-import { screens } from "../../core/screens";
-import type { View } from "../../platform/view/View";
+import { Panel } from "#core/Panel";
+import { screens } from "#core/screens";
+import type { View } from "#platform/view/View";
 
 /** A chart of pinyin that the child explores as it likes, until it goes back to where it came from. */
 export abstract class ChartPanel extends Panel {

@@ -1,14 +1,14 @@
 import type { PointData } from "pixi.js";
-import { layouts } from "../../../resource/eui_skins/games/fill";
-import type { LetterTile } from "../../../resource/eui_skins/games/letterTile";
-import { PassTips } from "../../core/PassTips";
-import { SoundManager } from "../../core/SoundManager";
-import { Utils } from "../../core/Utils";
-import type { PracticeItem } from "../../course/items";
-import { Scope } from "../../platform/Scope";
-import type { Label } from "../../platform/view/Label";
-import type { Picture } from "../../platform/view/Picture";
-import type { View } from "../../platform/view/View";
+import { PassTips } from "#core/PassTips";
+import { SoundManager } from "#core/SoundManager";
+import { Utils } from "#core/Utils";
+import type { PracticeItem } from "#course/items";
+import { Scope } from "#platform/Scope";
+import type { Label } from "#platform/view/Label";
+import type { Picture } from "#platform/view/Picture";
+import type { View } from "#platform/view/View";
+import { layouts } from "#skins/games/fill";
+import type { LetterTile } from "#skins/games/letterTile";
 import { RatedGame, type RatedRules } from "../RatedGame";
 import { GappedWord } from "./GappedWord";
 

@@ -1,8 +1,8 @@
-import { GameTupianchazhaoSkin, type PictureKey } from "../../../resource/eui_skins/games/search";
-import { single } from "../../core/single";
-import { DBCenter } from "../../course/DBCenter";
-import type { PictureSearchItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import { DBCenter } from "#course/DBCenter";
+import type { PictureSearchItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import { GameTupianchazhaoSkin, type PictureKey } from "#skins/games/search";
 import { FindAllGame } from "../shared/FindAllGame";
 
 /** Find all pictures of one kind. */

@@ -1,8 +1,8 @@
-import { GameTupianlianxianSkin } from "../../../resource/eui_skins/games/choose";
-import { single } from "../../core/single";
-import { Utils } from "../../core/Utils";
-import type { PictureLinkItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import type { PictureLinkItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import { GameTupianlianxianSkin } from "#skins/games/choose";
 import type { LinkCard } from "../shared/LinkCard";
 import { LinkGame } from "../shared/LinkGame";
 

@@ -1,5 +1,5 @@
-import type { PracticeItem } from "../../course/items";
-import { shuffle } from "../../platform/chance";
+import type { PracticeItem } from "#course/items";
+import { shuffle } from "#platform/chance";
 
 /** A word with gaps, to be filled from the first to the last. */
 export class GappedWord {

@@ -1,8 +1,8 @@
-import { PassTips } from "../../core/PassTips";
-import { SoundManager } from "../../core/SoundManager";
-import type { LProgress } from "../../core/widgets/LProgress";
-import { Scope } from "../../platform/Scope";
-import type { View } from "../../platform/view/View";
+import { PassTips } from "#core/PassTips";
+import { SoundManager } from "#core/SoundManager";
+import type { LProgress } from "#core/widgets/LProgress";
+import { Scope } from "#platform/Scope";
+import type { View } from "#platform/view/View";
 import { LearnGame } from "./LearnGame";
 
 /** A part of the card that the hand points at. Touched, it speaks, and from then on it can be heard again. */

@@ -1,6 +1,6 @@
-import { Scenery } from "../../core/effects/Scenery";
-import { GameBase } from "../../core/GameBase";
-import type { View } from "../../platform/view/View";
+import { Scenery } from "#core/effects/Scenery";
+import { GameBase } from "#core/GameBase";
+import type { View } from "#platform/view/View";
 
 const GLIDE_MS = 200;
 

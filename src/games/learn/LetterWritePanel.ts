@@ -1,6 +1,6 @@
-import { LetterWriteSkin } from "../../../resource/eui_skins/games/tracing";
-import { GameBase } from "../../core/GameBase";
-import { Skinned } from "../../platform/view/Component";
+import { GameBase } from "#core/GameBase";
+import { Skinned } from "#platform/view/Component";
+import { LetterWriteSkin } from "#skins/games/tracing";
 
 const VOICE_MS = 500;
 const WIN_MS = 1500;

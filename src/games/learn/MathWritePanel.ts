@@ -1,6 +1,6 @@
-import { MathWriteSkin } from "../../../resource/eui_skins/games/tracing";
-import { single } from "../../core/single";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import { Skinned } from "#platform/view/Component";
+import { MathWriteSkin } from "#skins/games/tracing";
 import { TracingGame } from "./TracingGame";
 
 /** Write the numbers up to ten. */

@@ -1,10 +1,10 @@
-import { hiddenCharacter } from "../../../resource/eui_skins/games/covers";
-import { SoundManager } from "../../core/SoundManager";
-import { Utils } from "../../core/Utils";
-import { DBCenter } from "../../course/DBCenter";
-import type { OpenCloseItem } from "../../course/items";
-import { Picture } from "../../platform/view/Picture";
-import { View } from "../../platform/view/View";
+import { SoundManager } from "#core/SoundManager";
+import { Utils } from "#core/Utils";
+import { DBCenter } from "#course/DBCenter";
+import type { OpenCloseItem } from "#course/items";
+import { Picture } from "#platform/view/Picture";
+import { View } from "#platform/view/View";
+import { hiddenCharacter } from "#skins/games/covers";
 
 const SIZE = 300;
 

@@ -1,11 +1,11 @@
-import { GameOpencloseSkin } from "../../../resource/eui_skins/games/covers";
-import { SoundManager } from "../../core/SoundManager";
-import { single } from "../../core/single";
-import { Utils } from "../../core/Utils";
-import { DBCenter } from "../../course/DBCenter";
-import type { OpenCloseItem } from "../../course/items";
-import type { Scope } from "../../platform/Scope";
-import { Skinned } from "../../platform/view/Component";
+import { SoundManager } from "#core/SoundManager";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import { DBCenter } from "#course/DBCenter";
+import type { OpenCloseItem } from "#course/items";
+import type { Scope } from "#platform/Scope";
+import { Skinned } from "#platform/view/Component";
+import { GameOpencloseSkin } from "#skins/games/covers";
 import { QuestionGame } from "../QuestionGame";
 import { OpencloseCell } from "./OpencloseCell";
 

@@ -1,10 +1,10 @@
-import { PinyinBoardSkin } from "../../../resource/eui_skins/games/pinyinBoard";
-import { PyGrid } from "../../core/tiles/PyGrid";
-import { Utils } from "../../core/Utils";
-import { DBCenter } from "../../course/DBCenter";
-import { pinyinVoice } from "../../course/pinyin";
-import { Component, Skinned } from "../../platform/view/Component";
-import type { View } from "../../platform/view/View";
+import { PyGrid } from "#core/tiles/PyGrid";
+import { Utils } from "#core/Utils";
+import { DBCenter } from "#course/DBCenter";
+import { pinyinVoice } from "#course/pinyin";
+import { Component, Skinned } from "#platform/view/Component";
+import type { View } from "#platform/view/View";
+import { PinyinBoardSkin } from "#skins/games/pinyinBoard";
 
 /** Something on the board that speaks when it's touched. */
 export interface Speaking {

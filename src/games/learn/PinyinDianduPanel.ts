@@ -1,12 +1,12 @@
-import { PinyinDianduSkin } from "../../../resource/eui_skins/games/pinyinCharts";
-import { hear } from "../../core/buses";
-import { type Effect, SoundManager } from "../../core/SoundManager";
-import { single } from "../../core/single";
-import { DianduGrid } from "../../core/tiles/DianduGrid";
-import { DBCenter } from "../../course/DBCenter";
-import { pyConfig } from "../../course/pinyin";
-import { Scope } from "../../platform/Scope";
-import { Skinned } from "../../platform/view/Component";
+import { hear } from "#core/buses";
+import { type Effect, SoundManager } from "#core/SoundManager";
+import { single } from "#core/single";
+import { DianduGrid } from "#core/tiles/DianduGrid";
+import { DBCenter } from "#course/DBCenter";
+import { pyConfig } from "#course/pinyin";
+import { Scope } from "#platform/Scope";
+import { Skinned } from "#platform/view/Component";
+import { PinyinDianduSkin } from "#skins/games/pinyinCharts";
 import { ChartPanel } from "./ChartPanel";
 import { spelledOut } from "./spelledOut";
 

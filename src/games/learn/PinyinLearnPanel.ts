@@ -1,8 +1,8 @@
-import { PinyinLearnSkin } from "../../../resource/eui_skins/games/learn";
-import { single } from "../../core/single";
-import type { PinyinLearnItem } from "../../course/items";
-import { Scope } from "../../platform/Scope";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import type { PinyinLearnItem } from "#course/items";
+import { Scope } from "#platform/Scope";
+import { Skinned } from "#platform/view/Component";
+import { PinyinLearnSkin } from "#skins/games/learn";
 import { LearnGame } from "./LearnGame";
 import type { Speaking } from "./PinyinBoard";
 

@@ -1,10 +1,10 @@
-import { PinyinSpellEndSkin } from "../../../resource/eui_skins/games/pinyinCharts";
-import { StarFigure } from "../../core/effects/StarFigure";
-import { Panel } from "../../core/Panel";
-import { SoundManager } from "../../core/SoundManager";
-import { single } from "../../core/single";
-import { Utils } from "../../core/Utils";
-import { Skinned } from "../../platform/view/Component";
+import { StarFigure } from "#core/effects/StarFigure";
+import { Panel } from "#core/Panel";
+import { SoundManager } from "#core/SoundManager";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import { Skinned } from "#platform/view/Component";
+import { PinyinSpellEndSkin } from "#skins/games/pinyinCharts";
 
 const VOICES = ["", "zhengeili_mp3", "bucuo_mp3", "taibangle_mp3"];
 

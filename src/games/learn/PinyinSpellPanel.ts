@@ -1,9 +1,9 @@
-import { PinyinSpellSkin } from "../../../resource/eui_skins/games/tracing";
-import { SoundManager } from "../../core/SoundManager";
-import { single } from "../../core/single";
-import { DBCenter } from "../../course/DBCenter";
-import { Scope } from "../../platform/Scope";
-import { Skinned } from "../../platform/view/Component";
+import { SoundManager } from "#core/SoundManager";
+import { single } from "#core/single";
+import { DBCenter } from "#course/DBCenter";
+import { Scope } from "#platform/Scope";
+import { Skinned } from "#platform/view/Component";
+import { PinyinSpellSkin } from "#skins/games/tracing";
 import { ChartPanel } from "./ChartPanel";
 import { PinyinSpellEndPanel } from "./PinyinSpellEndPanel";
 

@@ -1,9 +1,9 @@
-import { PinyinZimuLearnSkin } from "../../../resource/eui_skins/games/pinyinCharts";
-import { type Effect, SoundManager } from "../../core/SoundManager";
-import { single } from "../../core/single";
-import { DBCenter } from "../../course/DBCenter";
-import { Scope } from "../../platform/Scope";
-import { Skinned } from "../../platform/view/Component";
+import { type Effect, SoundManager } from "#core/SoundManager";
+import { single } from "#core/single";
+import { DBCenter } from "#course/DBCenter";
+import { Scope } from "#platform/Scope";
+import { Skinned } from "#platform/view/Component";
+import { PinyinZimuLearnSkin } from "#skins/games/pinyinCharts";
 import { ChartPanel } from "./ChartPanel";
 
 /** By `LearnType`. */

@@ -1,9 +1,9 @@
-import { GamePyPracticeSkin } from "../../../resource/eui_skins/games/fill";
-import { type LetterTile, letterTile } from "../../../resource/eui_skins/games/letterTile";
-import { single } from "../../core/single";
-import { DBCenter } from "../../course/DBCenter";
-import type { PracticeItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import { DBCenter } from "#course/DBCenter";
+import type { PracticeItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import { GamePyPracticeSkin } from "#skins/games/fill";
+import { type LetterTile, letterTile } from "#skins/games/letterTile";
 import { FillGame, fillRules } from "./FillGame";
 
 const isEnglish = () => DBCenter.CurentProject === "zm";

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
-import type { WordItem } from "../../course/records";
-import { chance, seeded } from "../../platform/chance";
+import type { WordItem } from "#course/records";
+import { chance, seeded } from "#platform/chance";
 import { ReadCore } from "./ReadCore";
 
 const items = (...ids: string[]) => ids.map((id): WordItem => ({ id, img: "", sound: "", type: 1 }));

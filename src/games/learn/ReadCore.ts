@@ -1,5 +1,5 @@
-import type { WordItem } from "../../course/records";
-import { shuffle } from "../../platform/chance";
+import type { WordItem } from "#course/records";
+import { shuffle } from "#platform/chance";
 import { drawOthers } from "../shared/distractors";
 
 /** So many cards or fewer are all offered at once. */

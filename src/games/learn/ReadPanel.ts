@@ -1,12 +1,12 @@
-import { GameReadSkin1, readCell } from "../../../resource/eui_skins/games/read";
-import { PassTips } from "../../core/PassTips";
-import { single } from "../../core/single";
-import { Utils } from "../../core/Utils";
-import type { WordItem } from "../../course/records";
-import { host } from "../../platform/host";
-import { Scope } from "../../platform/Scope";
-import { Skinned } from "../../platform/view/Component";
-import type { View } from "../../platform/view/View";
+import { PassTips } from "#core/PassTips";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import type { WordItem } from "#course/records";
+import { host } from "#platform/host";
+import { Scope } from "#platform/Scope";
+import { Skinned } from "#platform/view/Component";
+import type { View } from "#platform/view/View";
+import { GameReadSkin1, readCell } from "#skins/games/read";
 import { RatedGame } from "../RatedGame";
 import { ReadCore } from "./ReadCore";
 

@@ -1,8 +1,8 @@
-import { GameSearchSkin } from "../../../resource/eui_skins/games/choose";
-import { single } from "../../core/single";
-import { Utils } from "../../core/Utils";
-import type { WordItem } from "../../course/records";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import type { WordItem } from "#course/records";
+import { Skinned } from "#platform/view/Component";
+import { GameSearchSkin } from "#skins/games/choose";
 import { QuestionGame } from "../QuestionGame";
 import type { ItemCard } from "../shared/ItemCard";
 

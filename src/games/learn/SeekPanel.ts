@@ -1,12 +1,12 @@
-import { GameSeekSkin, type Spot } from "../../../resource/eui_skins/games/covers";
-import { SoundManager } from "../../core/SoundManager";
-import { single } from "../../core/single";
-import { Utils } from "../../core/Utils";
-import type { WordItem } from "../../course/records";
-import { oneOf } from "../../platform/chance";
-import { Motion } from "../../platform/Motion";
-import { Scope } from "../../platform/Scope";
-import { Skinned } from "../../platform/view/Component";
+import { SoundManager } from "#core/SoundManager";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import type { WordItem } from "#course/records";
+import { oneOf } from "#platform/chance";
+import { Motion } from "#platform/Motion";
+import { Scope } from "#platform/Scope";
+import { Skinned } from "#platform/view/Component";
+import { GameSeekSkin, type Spot } from "#skins/games/covers";
 import { ScoreGame } from "../ScoreGame";
 
 /** Cards peep out of their hiding places: catch them, but not the bombs. */

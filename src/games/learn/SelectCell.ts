@@ -1,5 +1,5 @@
-import type { WordItem } from "../../course/records";
-import type { View } from "../../platform/view/View";
+import type { WordItem } from "#course/records";
+import type { View } from "#platform/view/View";
 import { ItemCell } from "../shared/ItemCell";
 
 /** An item on a surface that rises and sinks with it. */

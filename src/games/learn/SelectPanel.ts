@@ -1,7 +1,7 @@
-import { GameSelectSkin } from "../../../resource/eui_skins/games/choose";
-import { single } from "../../core/single";
-import type { WordItem } from "../../course/records";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import type { WordItem } from "#course/records";
+import { Skinned } from "#platform/view/Component";
+import { GameSelectSkin } from "#skins/games/choose";
 import { drawFromAll } from "../shared/distractors";
 import { RisingGame } from "../shared/RisingGame";
 

@@ -1,10 +1,10 @@
-import { ShiziLearnSkin } from "../../../resource/eui_skins/games/learn";
-import { single } from "../../core/single";
-import type { CharacterLearnItem } from "../../course/items";
-import { host } from "../../platform/host";
-import { res } from "../../platform/resources/Resources";
-import type { Scope } from "../../platform/Scope";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import type { CharacterLearnItem } from "#course/items";
+import { host } from "#platform/host";
+import { res } from "#platform/resources/Resources";
+import type { Scope } from "#platform/Scope";
+import { Skinned } from "#platform/view/Component";
+import { ShiziLearnSkin } from "#skins/games/learn";
 import { GuidedGame, type GuidedStep } from "./GuidedGame";
 
 const MIDDLE = 667;

@@ -1,13 +1,13 @@
-import { type LetterTile, letterTile } from "../../../resource/eui_skins/games/letterTile";
-import { GameSpellSkin } from "../../../resource/eui_skins/games/spell";
-import { PassTips } from "../../core/PassTips";
-import { SoundManager } from "../../core/SoundManager";
-import { single } from "../../core/single";
-import { Utils } from "../../core/Utils";
-import { DBCenter } from "../../course/DBCenter";
-import { printed } from "../../course/pinyin";
-import type { WordItem } from "../../course/records";
-import { Skinned } from "../../platform/view/Component";
+import { PassTips } from "#core/PassTips";
+import { SoundManager } from "#core/SoundManager";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import { DBCenter } from "#course/DBCenter";
+import { printed } from "#course/pinyin";
+import type { WordItem } from "#course/records";
+import { Skinned } from "#platform/view/Component";
+import { type LetterTile, letterTile } from "#skins/games/letterTile";
+import { GameSpellSkin } from "#skins/games/spell";
 import { RatedGame } from "../RatedGame";
 import { letBuild, lineUp } from "../shared/wordBuilding";
 

@@ -1,8 +1,8 @@
-import { GameTiankongSkin } from "../../../resource/eui_skins/games/fill";
-import { type LetterTile, letterTile } from "../../../resource/eui_skins/games/letterTile";
-import { fonts } from "../../../resource/eui_skins/kit";
-import { single } from "../../core/single";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import { Skinned } from "#platform/view/Component";
+import { GameTiankongSkin } from "#skins/games/fill";
+import { type LetterTile, letterTile } from "#skins/games/letterTile";
+import { fonts } from "#skins/kit";
 import { FillGame } from "./FillGame";
 
 /** Fill in the characters of Chinese words. */

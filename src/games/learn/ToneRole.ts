@@ -1,9 +1,9 @@
 import type { PointData } from "pixi.js";
-import { SoundManager } from "../../core/SoundManager";
-import { Utils } from "../../core/Utils";
-import { ease } from "../../platform/ease";
-import type { Scope } from "../../platform/Scope";
-import { View } from "../../platform/view/View";
+import { SoundManager } from "#core/SoundManager";
+import { Utils } from "#core/Utils";
+import { ease } from "#platform/ease";
+import type { Scope } from "#platform/Scope";
+import { View } from "#platform/view/View";
 
 const SIZE = { width: 132, height: 174 };
 const JUMP = { height: 200, ms: 300 };

@@ -1,11 +1,11 @@
-import { toneCell, toneGround } from "../../../resource/eui_skins/games/tone";
-import { fonts } from "../../../resource/eui_skins/kit";
-import { Utils } from "../../core/Utils";
-import { DBCenter } from "../../course/DBCenter";
-import { pinyinVoice } from "../../course/pinyin";
-import type { WordItem } from "../../course/records";
-import { chance } from "../../platform/chance";
-import { View } from "../../platform/view/View";
+import { Utils } from "#core/Utils";
+import { DBCenter } from "#course/DBCenter";
+import { pinyinVoice } from "#course/pinyin";
+import type { WordItem } from "#course/records";
+import { chance } from "#platform/chance";
+import { View } from "#platform/view/View";
+import { toneCell, toneGround } from "#skins/games/tone";
+import { fonts } from "#skins/kit";
 import type { ToneRole } from "./ToneRole";
 import { isFlat, syllablePlaces, tonePath } from "./tones";
 

@@ -1,10 +1,10 @@
-import { GameBase } from "../../core/GameBase";
-import { Utils } from "../../core/Utils";
-import type { LTimer } from "../../core/widgets/LTimer";
-import type { WriteItem } from "../../course/items";
-import { Scope } from "../../platform/Scope";
-import type { Picture } from "../../platform/view/Picture";
-import type { View } from "../../platform/view/View";
+import { GameBase } from "#core/GameBase";
+import { Utils } from "#core/Utils";
+import type { LTimer } from "#core/widgets/LTimer";
+import type { WriteItem } from "#course/items";
+import { Scope } from "#platform/Scope";
+import type { Picture } from "#platform/view/Picture";
+import type { View } from "#platform/view/View";
 import type { CardStrip } from "./CardStrip";
 import type { StrokeCard } from "./tracing/StrokeCard";
 

@@ -1,12 +1,12 @@
-import { WriteHanziSkin } from "../../../resource/eui_skins/games/writeHanzi";
-import { hear } from "../../core/buses";
-import { GameBase } from "../../core/GameBase";
-import { SoundManager } from "../../core/SoundManager";
-import { single } from "../../core/single";
-import type { CharacterWriteItem } from "../../course/items";
-import { host } from "../../platform/host";
-import { Scope } from "../../platform/Scope";
-import { Skinned } from "../../platform/view/Component";
+import { hear } from "#core/buses";
+import { GameBase } from "#core/GameBase";
+import { SoundManager } from "#core/SoundManager";
+import { single } from "#core/single";
+import type { CharacterWriteItem } from "#course/items";
+import { host } from "#platform/host";
+import { Scope } from "#platform/Scope";
+import { Skinned } from "#platform/view/Component";
+import { WriteHanziSkin } from "#skins/games/writeHanzi";
 
 const WIN_MS = 1000;
 /** After the last stroke: the character is said again, then the child may go on. */

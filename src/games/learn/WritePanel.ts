@@ -1,6 +1,6 @@
-import { WriteSkin } from "../../../resource/eui_skins/games/tracing";
-import { single } from "../../core/single";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import { Skinned } from "#platform/view/Component";
+import { WriteSkin } from "#skins/games/tracing";
 import { TracingGame } from "./TracingGame";
 
 /** Write the letters of pinyin. */

@@ -1,7 +1,7 @@
-import { ZimuLearnSkin } from "../../../resource/eui_skins/games/learn";
-import { single } from "../../core/single";
-import type { LetterLearnItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import type { LetterLearnItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import { ZimuLearnSkin } from "#skins/games/learn";
 import { GuidedGame, type GuidedStep } from "./GuidedGame";
 
 /** A letter and the words that begin with it. */

@@ -1,4 +1,4 @@
-import { pyConfig } from "../../course/pinyin";
+import { pyConfig } from "#course/pinyin";
 
 /**
  * A syllable made of an initial and an ending, which is a final or a medial and a final: plain and in its four

@@ -1,5 +1,5 @@
-import type { TenStepsItem } from "../../course/items";
-import type { Picture } from "../../platform/view/Picture";
+import type { TenStepsItem } from "#course/items";
+import type { Picture } from "#platform/view/Picture";
 import { numberRules } from "./rules";
 import { type Step, StepsGame } from "./StepsGame";
 

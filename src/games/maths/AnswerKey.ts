@@ -1,5 +1,5 @@
-import { Button, type ButtonStyle } from "../../platform/view/Button";
-import type { View } from "../../platform/view/View";
+import { Button, type ButtonStyle } from "#platform/view/Button";
+import type { View } from "#platform/view/View";
 import type { Choice } from "./ChoiceGame";
 
 /** A key that changes its colour once it was right. */

@@ -1,5 +1,5 @@
-import { Shape } from "../../platform/view/Shape";
-import { View } from "../../platform/view/View";
+import { Shape } from "#platform/view/Shape";
+import { View } from "#platform/view/View";
 import type { Bond } from "./bonds";
 
 const WIDTH = 490;

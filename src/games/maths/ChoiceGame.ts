@@ -1,5 +1,5 @@
-import { Utils } from "../../core/Utils";
-import type { View } from "../../platform/view/View";
+import { Utils } from "#core/Utils";
+import type { View } from "#platform/view/View";
 import type { QuestionRules } from "../QuestionGame";
 import { EquationGame } from "./EquationGame";
 import { numberRules } from "./rules";

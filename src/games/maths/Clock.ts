@@ -1,7 +1,7 @@
-import { fonts, ink, tones } from "../../../resource/eui_skins/kit";
-import { Label } from "../../platform/view/Label";
-import { Shape } from "../../platform/view/Shape";
-import { View } from "../../platform/view/View";
+import { Label } from "#platform/view/Label";
+import { Shape } from "#platform/view/Shape";
+import { View } from "#platform/view/View";
+import { fonts, ink, tones } from "#skins/kit";
 
 /** A clock face. Its hands point to 12 at an angle of 0. */
 export class Clock extends View {

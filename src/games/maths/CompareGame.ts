@@ -1,5 +1,5 @@
-import type { CompareItem } from "../../course/items";
-import type { View } from "../../platform/view/View";
+import type { CompareItem } from "#course/items";
+import type { View } from "#platform/view/View";
 import type { QuestionRules } from "../QuestionGame";
 import { EquationGame } from "./EquationGame";
 import type { PictureGroup } from "./PictureGroup";

@@ -1,5 +1,5 @@
-import { Utils } from "../../core/Utils";
-import type { View } from "../../platform/view/View";
+import { Utils } from "#core/Utils";
+import type { View } from "#platform/view/View";
 import { ChoiceGame } from "./ChoiceGame";
 import { numberRules } from "./rules";
 

@@ -1,4 +1,4 @@
-import { Button, type ButtonStyle } from "../../platform/view/Button";
+import { Button, type ButtonStyle } from "#platform/view/Button";
 import type { Choice } from "./ChoiceGame";
 import { NumberCell } from "./NumberCell";
 

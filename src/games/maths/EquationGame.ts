@@ -1,5 +1,5 @@
-import type { Label } from "../../platform/view/Label";
-import type { View } from "../../platform/view/View";
+import type { Label } from "#platform/view/Label";
+import type { View } from "#platform/view/View";
 import { QuestionGame } from "../QuestionGame";
 import { readOut } from "./equations";
 import { showBoard } from "./showBoard";

@@ -1,8 +1,8 @@
-import { choiceColors, GameChoiceSkin } from "../../../resource/eui_skins/games/choice";
-import { single } from "../../core/single";
-import type { ChoiceItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
-import { Picture } from "../../platform/view/Picture";
+import { single } from "#core/single";
+import type { ChoiceItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import { Picture } from "#platform/view/Picture";
+import { choiceColors, GameChoiceSkin } from "#skins/games/choice";
 import { ChoiceGame } from "./ChoiceGame";
 import { DigitKey } from "./DigitKey";
 import { numberRules } from "./rules";

@@ -1,7 +1,7 @@
-import { GameClockSkin } from "../../../resource/eui_skins/games/clocks";
-import { single } from "../../core/single";
-import { Skinned } from "../../platform/view/Component";
-import type { View } from "../../platform/view/View";
+import { single } from "#core/single";
+import { Skinned } from "#platform/view/Component";
+import type { View } from "#platform/view/View";
+import { GameClockSkin } from "#skins/games/clocks";
 import { QuestionGame } from "../QuestionGame";
 
 /** A hand is explained, or shows how it goes: so many turns, each by some degrees. */

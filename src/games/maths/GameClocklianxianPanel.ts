@@ -1,8 +1,8 @@
-import { GameClocklianxianSkin } from "../../../resource/eui_skins/games/clocks";
-import { single } from "../../core/single";
-import { Utils } from "../../core/Utils";
-import type { ClockLinkItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import type { ClockLinkItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import { GameClocklianxianSkin } from "#skins/games/clocks";
 import type { LinkCard } from "../shared/LinkCard";
 import { LinkGame } from "../shared/LinkGame";
 import { numberRules } from "./rules";

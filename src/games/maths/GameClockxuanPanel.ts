@@ -1,7 +1,7 @@
-import { GameClockxuanSkin } from "../../../resource/eui_skins/games/clocks";
-import { single } from "../../core/single";
-import type { ClockItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import type { ClockItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import { GameClockxuanSkin } from "#skins/games/clocks";
 import { ChoiceGame } from "./ChoiceGame";
 import { numberRules } from "./rules";
 

@@ -1,7 +1,7 @@
-import { GameCoushifaSkin } from "../../../resource/eui_skins/games/steps";
-import { single } from "../../core/single";
-import type { TenStepsItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import type { TenStepsItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import { GameCoushifaSkin } from "#skins/games/steps";
 import { AcrossTenGame } from "./AcrossTenGame";
 
 /** Adds by making ten: 8 + 5 is 8 + 2, and 3 more. */

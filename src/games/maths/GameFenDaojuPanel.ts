@@ -1,7 +1,7 @@
-import { GameFenDaojuSkin } from "../../../resource/eui_skins/games/props";
-import { single } from "../../core/single";
-import type { PropSumItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import type { PropSumItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import { GameFenDaojuSkin } from "#skins/games/props";
 import { readBond } from "./bonds";
 import { PropGame } from "./PropGame";
 

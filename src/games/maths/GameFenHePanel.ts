@@ -1,7 +1,7 @@
-import { GameFenHeSkin } from "../../../resource/eui_skins/games/bonds";
-import { single } from "../../core/single";
-import type { BondItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import type { BondItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import { GameFenHeSkin } from "#skins/games/bonds";
 import { readBond } from "./bonds";
 import { ChoiceGame } from "./ChoiceGame";
 

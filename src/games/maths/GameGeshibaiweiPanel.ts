@@ -1,7 +1,7 @@
-import { GameGeshibaiweiSkin } from "../../../resource/eui_skins/games/numbers";
-import { single } from "../../core/single";
-import type { HundredsItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import type { HundredsItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import { GameGeshibaiweiSkin } from "#skins/games/numbers";
 import { ChoiceGame } from "./ChoiceGame";
 
 /** Read a number of hundreds, tens and ones on an abacus. */

@@ -1,8 +1,8 @@
-import { GameGeshiweiDaojuSkin } from "../../../resource/eui_skins/games/numbers";
-import { single } from "../../core/single";
-import type { TensStepsItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
-import type { Label } from "../../platform/view/Label";
+import { single } from "#core/single";
+import type { TensStepsItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import type { Label } from "#platform/view/Label";
+import { GameGeshiweiDaojuSkin } from "#skins/games/numbers";
 import { ChoiceGame } from "./ChoiceGame";
 import { numberRules } from "./rules";
 

@@ -1,7 +1,7 @@
-import { GameGeshiweiSkin } from "../../../resource/eui_skins/games/numbers";
-import { single } from "../../core/single";
-import type { TensItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import type { TensItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import { GameGeshiweiSkin } from "#skins/games/numbers";
 import { ReadGame } from "./ReadGame";
 
 /** Read a number on an abacus. */

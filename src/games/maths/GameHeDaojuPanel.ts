@@ -1,7 +1,7 @@
-import { GameHeDaojuSkin } from "../../../resource/eui_skins/games/props";
-import { single } from "../../core/single";
-import type { PropSumItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import type { PropSumItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import { GameHeDaojuSkin } from "#skins/games/props";
 import { readBond } from "./bonds";
 import { PropGame } from "./PropGame";
 

@@ -1,7 +1,7 @@
-import { GameJiafaDaojuSkin } from "../../../resource/eui_skins/games/props";
-import { single } from "../../core/single";
-import type { PropSumItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import type { PropSumItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import { GameJiafaDaojuSkin } from "#skins/games/props";
 import { PropGame } from "./PropGame";
 import { chooseRight, numberRules } from "./rules";
 

@@ -1,7 +1,7 @@
-import { GameJiajianfaSkin } from "../../../resource/eui_skins/games/sums";
-import { single } from "../../core/single";
-import type { SumItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import type { SumItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import { GameJiajianfaSkin } from "#skins/games/sums";
 import { ChoiceGame } from "./ChoiceGame";
 import { readOut, symbolPicture } from "./equations";
 import { numberRules } from "./rules";

@@ -1,8 +1,8 @@
-import { GameJianfaDaojuSkin } from "../../../resource/eui_skins/games/props";
-import { single } from "../../core/single";
-import type { PropSumItem } from "../../course/items";
-import type { Timer } from "../../platform/clock";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import type { PropSumItem } from "#course/items";
+import type { Timer } from "#platform/clock";
+import { Skinned } from "#platform/view/Component";
+import { GameJianfaDaojuSkin } from "#skins/games/props";
 import { PropGame } from "./PropGame";
 import { chooseRight, numberRules } from "./rules";
 

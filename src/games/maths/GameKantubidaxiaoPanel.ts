@@ -1,7 +1,7 @@
-import { GameKantubidaxiaoSkin } from "../../../resource/eui_skins/games/compare";
-import { single } from "../../core/single";
-import type { CompareItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import type { CompareItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import { GameKantubidaxiaoSkin } from "#skins/games/compare";
 import { CompareGame } from "./CompareGame";
 import { signBetween, signs } from "./signs";
 

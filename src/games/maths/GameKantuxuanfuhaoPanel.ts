@@ -1,7 +1,7 @@
-import { GameKantuxuanfuhaoSkin } from "../../../resource/eui_skins/games/compare";
-import { single } from "../../core/single";
-import type { PictureSignItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import type { PictureSignItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import { GameKantuxuanfuhaoSkin } from "#skins/games/compare";
 import { SignGame } from "./SignGame";
 
 /** Which sign belongs between two groups of things, each with its number? */

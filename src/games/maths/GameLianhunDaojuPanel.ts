@@ -1,7 +1,7 @@
-import { GameLianhunDaojuSkin } from "../../../resource/eui_skins/games/steps";
-import { single } from "../../core/single";
-import type { PropChainItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import type { PropChainItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import { GameLianhunDaojuSkin } from "#skins/games/steps";
 import { PropChainGame } from "./PropChainGame";
 
 /** Things that come and go, or go and come, in a scene for each. */

@@ -1,7 +1,7 @@
-import { GameLianjiaDaojuSkin } from "../../../resource/eui_skins/games/steps";
-import { single } from "../../core/single";
-import type { PropChainItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import type { PropChainItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import { GameLianjiaDaojuSkin } from "#skins/games/steps";
 import { PropChainGame } from "./PropChainGame";
 
 /** Things that come twice, or go twice, all in one scene. */

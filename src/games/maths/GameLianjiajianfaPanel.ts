@@ -1,7 +1,7 @@
-import { GameLianjiajianfaSkin } from "../../../resource/eui_skins/games/sums";
-import { single } from "../../core/single";
-import type { ChainItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import type { ChainItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import { GameLianjiajianfaSkin } from "#skins/games/sums";
 import { ChoiceGame } from "./ChoiceGame";
 import { chainOf, symbolPicture } from "./equations";
 

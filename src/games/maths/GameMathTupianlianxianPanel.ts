@@ -1,9 +1,9 @@
-import { GameMathTupianlianxianSkin } from "../../../resource/eui_skins/games/link";
-import { single } from "../../core/single";
-import { Utils } from "../../core/Utils";
-import type { PicturePairItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
-import type { Picture } from "../../platform/view/Picture";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import type { PicturePairItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import type { Picture } from "#platform/view/Picture";
+import { GameMathTupianlianxianSkin } from "#skins/games/link";
 import type { LinkCard } from "../shared/LinkCard";
 import { LinkGame } from "../shared/LinkGame";
 

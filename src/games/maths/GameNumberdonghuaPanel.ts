@@ -1,12 +1,12 @@
-import { GameNumberdonghuaSkin } from "../../../resource/eui_skins/games/guided";
-import { SoundManager } from "../../core/SoundManager";
-import { single } from "../../core/single";
-import { Utils } from "../../core/Utils";
-import type { NumberShowItem } from "../../course/items";
-import type { Timer } from "../../platform/clock";
-import { Figure } from "../../platform/figure/Figure";
-import { Skinned } from "../../platform/view/Component";
-import type { View } from "../../platform/view/View";
+import { SoundManager } from "#core/SoundManager";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import type { NumberShowItem } from "#course/items";
+import type { Timer } from "#platform/clock";
+import { Figure } from "#platform/figure/Figure";
+import { Skinned } from "#platform/view/Component";
+import type { View } from "#platform/view/View";
+import { GameNumberdonghuaSkin } from "#skins/games/guided";
 import { QuestionGame } from "../QuestionGame";
 
 /** How a number's pictures are sized and moved, and when its voice comes. */

@@ -1,6 +1,6 @@
-import { GamePanduanduoshaoSkin } from "../../../resource/eui_skins/games/compare";
-import { single } from "../../core/single";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import { Skinned } from "#platform/view/Component";
+import { GamePanduanduoshaoSkin } from "#skins/games/compare";
 import { CompareGame } from "./CompareGame";
 
 /** Compare groups of things. */

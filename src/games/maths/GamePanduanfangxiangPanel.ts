@@ -1,9 +1,9 @@
-import { GamePanduanfangxiangSkin } from "../../../resource/eui_skins/games/judge";
-import { SoundManager } from "../../core/SoundManager";
-import { single } from "../../core/single";
-import { Utils } from "../../core/Utils";
-import type { PlaceItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
+import { SoundManager } from "#core/SoundManager";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import type { PlaceItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import { GamePanduanfangxiangSkin } from "#skins/games/judge";
 import { JudgeGame } from "./JudgeGame";
 
 /** Shown the other way round. */

@@ -1,6 +1,6 @@
-import { GamePanduanzuoyouSkin } from "../../../resource/eui_skins/games/judge";
-import { single } from "../../core/single";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import { Skinned } from "#platform/view/Component";
+import { GamePanduanzuoyouSkin } from "#skins/games/judge";
 import { JudgeGame } from "./JudgeGame";
 
 /** Each is called what its voice says. */

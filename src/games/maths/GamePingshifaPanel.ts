@@ -1,7 +1,7 @@
-import { GamePingshifaSkin } from "../../../resource/eui_skins/games/steps";
-import { single } from "../../core/single";
-import type { TenStepsItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import type { TenStepsItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import { GamePingshifaSkin } from "#skins/games/steps";
 import { AcrossTenGame } from "./AcrossTenGame";
 
 /** Subtracts down to ten first: 13 - 5 is 13 - 3, and 2 less. */

@@ -1,7 +1,7 @@
-import { GamePoshifaSkin } from "../../../resource/eui_skins/games/steps";
-import { single } from "../../core/single";
-import type { TenStepsItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import type { TenStepsItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import { GamePoshifaSkin } from "#skins/games/steps";
 import { AcrossTenGame } from "./AcrossTenGame";
 
 /** Subtracts from the ten: 13 - 8 is 10 - 8, and the 3 that were left. */

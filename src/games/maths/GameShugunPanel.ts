@@ -1,7 +1,7 @@
-import { GameShugunSkin } from "../../../resource/eui_skins/games/numbers";
-import { single } from "../../core/single";
-import type { TensItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import type { TensItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import { GameShugunSkin } from "#skins/games/numbers";
 import { ReadGame } from "./ReadGame";
 
 /** Read a number shown as bundles of ten rods and single ones. */

@@ -1,8 +1,8 @@
-import { GameShunxulianxianSkin } from "../../../resource/eui_skins/games/link";
-import { PassTips } from "../../core/PassTips";
-import { single } from "../../core/single";
-import { Utils } from "../../core/Utils";
-import { Skinned } from "../../platform/view/Component";
+import { PassTips } from "#core/PassTips";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import { Skinned } from "#platform/view/Component";
+import { GameShunxulianxianSkin } from "#skins/games/link";
 import { QuestionGame } from "../QuestionGame";
 import { LinkLine } from "../shared/LinkLine";
 import type { NumberTile } from "./NumberTile";

@@ -1,7 +1,7 @@
-import { GameShuyishuSkin } from "../../../resource/eui_skins/games/shuyishu";
-import { single } from "../../core/single";
-import type { CountPicturesItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import type { CountPicturesItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import { GameShuyishuSkin } from "#skins/games/shuyishu";
 import { CountGame } from "./CountGame";
 
 /** Count the pictures of one kind. */

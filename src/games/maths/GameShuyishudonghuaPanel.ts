@@ -1,9 +1,9 @@
-import { GameShuyishudonghuaSkin } from "../../../resource/eui_skins/games/shuyishu";
-import { single } from "../../core/single";
-import { Utils } from "../../core/Utils";
-import type { CountFiguresItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
-import type { View } from "../../platform/view/View";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import type { CountFiguresItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import type { View } from "#platform/view/View";
+import { GameShuyishudonghuaSkin } from "#skins/games/shuyishu";
 import { CountGame } from "./CountGame";
 
 /** Count the animals of one kind, while they move. */

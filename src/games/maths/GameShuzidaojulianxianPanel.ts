@@ -1,9 +1,9 @@
-import { GameShuzidaojulianxianSkin } from "../../../resource/eui_skins/games/link";
-import { SoundManager } from "../../core/SoundManager";
-import { single } from "../../core/single";
-import { Utils } from "../../core/Utils";
-import type { NumberLinkItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
+import { SoundManager } from "#core/SoundManager";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import type { NumberLinkItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import { GameShuzidaojulianxianSkin } from "#skins/games/link";
 import type { LinkCard } from "../shared/LinkCard";
 import { LinkGame } from "../shared/LinkGame";
 

@@ -1,6 +1,6 @@
-import { GameXuandijiSkin } from "../../../resource/eui_skins/games/ordinals";
-import { single } from "../../core/single";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import { Skinned } from "#platform/view/Component";
+import { GameXuandijiSkin } from "#skins/games/ordinals";
 import { QuestionGame } from "../QuestionGame";
 import { flyBird } from "./bird";
 

@@ -1,7 +1,7 @@
-import { GameXuanfuhaoSkin } from "../../../resource/eui_skins/games/compare";
-import { single } from "../../core/single";
-import type { SignItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import type { SignItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import { GameXuanfuhaoSkin } from "#skins/games/compare";
 import { SignGame } from "./SignGame";
 
 /** Which sign belongs between two numbers? */

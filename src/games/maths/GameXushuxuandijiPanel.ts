@@ -1,8 +1,8 @@
-import { GameXushuxuandijiSkin } from "../../../resource/eui_skins/games/ordinals";
-import { single } from "../../core/single";
-import { Utils } from "../../core/Utils";
-import type { OrdinalItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import type { OrdinalItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import { GameXushuxuandijiSkin } from "#skins/games/ordinals";
 import { flyBird } from "./bird";
 import { ChoiceGame } from "./ChoiceGame";
 

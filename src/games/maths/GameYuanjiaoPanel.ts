@@ -1,7 +1,7 @@
-import { GameYuanjiaoSkin } from "../../../resource/eui_skins/games/numbers";
-import { single } from "../../core/single";
-import type { MoneyItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import type { MoneyItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import { GameYuanjiaoSkin } from "#skins/games/numbers";
 import { ChoiceGame } from "./ChoiceGame";
 
 /** Coins of one yuan and of one jiao, and how many jiao they are worth. */

@@ -1,5 +1,5 @@
-import type { Label } from "../../platform/view/Label";
-import type { View } from "../../platform/view/View";
+import type { Label } from "#platform/view/Label";
+import type { View } from "#platform/view/View";
 import { QuestionGame } from "../QuestionGame";
 
 /** A question that is read out and written down, and answered by touching one of a few places. */

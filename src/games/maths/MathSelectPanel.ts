@@ -1,7 +1,7 @@
-import { MathSelectSkin } from "../../../resource/eui_skins/games/select";
-import { single } from "../../core/single";
-import type { SignCardItem } from "../../course/items";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import type { SignCardItem } from "#course/items";
+import { Skinned } from "#platform/view/Component";
+import { MathSelectSkin } from "#skins/games/select";
 import { drawOthers } from "../shared/distractors";
 import { RisingGame } from "../shared/RisingGame";
 

@@ -1,5 +1,5 @@
-import { ItemGrid } from "../../core/tiles/ItemGrid";
-import type { WordItem } from "../../course/records";
+import { ItemGrid } from "#core/tiles/ItemGrid";
+import type { WordItem } from "#course/records";
 import { ItemCell } from "../shared/ItemCell";
 
 /** An item of the maths games: their texts are numbers, signs and sums. */

@@ -1,5 +1,5 @@
-import { Scope } from "../../platform/Scope";
-import { Picture } from "../../platform/view/Picture";
+import { Scope } from "#platform/Scope";
+import { Picture } from "#platform/view/Picture";
 import type { Choice } from "./ChoiceGame";
 
 const SIZE = 160;

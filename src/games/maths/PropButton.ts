@@ -1,6 +1,6 @@
-import { tones } from "../../../resource/eui_skins/kit";
-import type { ButtonStyle } from "../../platform/view/Button";
-import { Picture } from "../../platform/view/Picture";
+import type { ButtonStyle } from "#platform/view/Button";
+import { Picture } from "#platform/view/Picture";
+import { tones } from "#skins/kit";
 import { AnswerKey } from "./AnswerKey";
 import type { Props } from "./Props";
 

@@ -1,5 +1,5 @@
-import type { PropChainItem } from "../../course/items";
-import type { Picture } from "../../platform/view/Picture";
+import type { PropChainItem } from "#course/items";
+import type { Picture } from "#platform/view/Picture";
 import { chainOf } from "./equations";
 import { type Step, StepsGame } from "./StepsGame";
 

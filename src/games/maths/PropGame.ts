@@ -1,4 +1,4 @@
-import type { PropSumItem } from "../../course/items";
+import type { PropSumItem } from "#course/items";
 import { ChoiceGame } from "./ChoiceGame";
 import type { PropButton } from "./PropButton";
 

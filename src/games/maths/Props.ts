@@ -1,5 +1,5 @@
-import { Picture } from "../../platform/view/Picture";
-import { View } from "../../platform/view/View";
+import { Picture } from "#platform/view/Picture";
+import { View } from "#platform/view/View";
 import { type PropLayout, propPlaces } from "./propPlaces";
 
 /** A number shown as so many pictures of one thing. However few, they stand in the middle of their place. */

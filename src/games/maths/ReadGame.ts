@@ -1,4 +1,4 @@
-import type { TensItem } from "../../course/items";
+import type { TensItem } from "#course/items";
 import { ChoiceGame } from "./ChoiceGame";
 import { chooseRight, numberRules } from "./rules";
 

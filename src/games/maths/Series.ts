@@ -1,6 +1,6 @@
 import type { PointData } from "pixi.js";
-import { Picture } from "../../platform/view/Picture";
-import { View } from "../../platform/view/View";
+import { Picture } from "#platform/view/Picture";
+import { View } from "#platform/view/View";
 
 export interface SeriesStyle {
   source: string;

@@ -1,4 +1,4 @@
-import { View } from "../../platform/view/View";
+import { View } from "#platform/view/View";
 
 /** Shows what is on it as large as there is room for, in its middle. */
 export class Shelf extends View {

@@ -1,6 +1,6 @@
-import type { SignItem } from "../../course/items";
-import type { Picture } from "../../platform/view/Picture";
-import type { View } from "../../platform/view/View";
+import type { SignItem } from "#course/items";
+import type { Picture } from "#platform/view/Picture";
+import type { View } from "#platform/view/View";
 import type { QuestionRules } from "../QuestionGame";
 import { EquationGame } from "./EquationGame";
 import { signs } from "./signs";

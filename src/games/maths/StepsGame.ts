@@ -1,6 +1,6 @@
-import { SoundManager } from "../../core/SoundManager";
-import type { Picture } from "../../platform/view/Picture";
-import type { View } from "../../platform/view/View";
+import { SoundManager } from "#core/SoundManager";
+import type { Picture } from "#platform/view/Picture";
+import type { View } from "#platform/view/View";
 import { ChoiceGame } from "./ChoiceGame";
 import { readOut, symbolPicture } from "./equations";
 import { showBoard } from "./showBoard";

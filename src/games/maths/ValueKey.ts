@@ -1,6 +1,6 @@
-import { tones } from "../../../resource/eui_skins/kit";
-import type { ButtonStyle } from "../../platform/view/Button";
-import { Label, type LabelStyle } from "../../platform/view/Label";
+import type { ButtonStyle } from "#platform/view/Button";
+import { Label, type LabelStyle } from "#platform/view/Label";
+import { tones } from "#skins/kit";
 import { AnswerKey } from "./AnswerKey";
 
 /** A key with a written value. */

@@ -1,7 +1,7 @@
-import { Utils } from "../../core/Utils";
-import type { Scope } from "../../platform/Scope";
-import { stage } from "../../platform/stage";
-import type { View } from "../../platform/view/View";
+import { Utils } from "#core/Utils";
+import type { Scope } from "#platform/Scope";
+import { stage } from "#platform/stage";
+import type { View } from "#platform/view/View";
 
 /** Lets a bird cross the sky from right to left, again and again. */
 export function flyBird(place: View, scope: Scope): void {

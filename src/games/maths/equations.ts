@@ -1,4 +1,4 @@
-import type { ChainItem } from "../../course/items";
+import type { ChainItem } from "#course/items";
 
 const voices: Record<string, string> = {
   "+": "jia",

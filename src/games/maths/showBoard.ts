@@ -1,6 +1,6 @@
-import { ease } from "../../platform/ease";
-import type { Scope } from "../../platform/Scope";
-import type { View } from "../../platform/view/View";
+import { ease } from "#platform/ease";
+import type { Scope } from "#platform/Scope";
+import type { View } from "#platform/view/View";
 
 /** Grows the blackboard after a moment, then goes on. */
 export function showBoard(board: View, play: Scope, then: () => void, ms = 500): void {

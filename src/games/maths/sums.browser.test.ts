@@ -1,9 +1,9 @@
 import { beforeAll, beforeEach, expect, test } from "vitest";
-import { heard, openApp } from "../../../test/app";
-import { tap } from "../../../test/finger";
-import { Player } from "../../core/Player";
-import type { GameRecord } from "../../course/records";
-import { clock } from "../../platform/clock";
+import { Player } from "#core/Player";
+import type { GameRecord } from "#course/records";
+import { clock } from "#platform/clock";
+import { heard, openApp } from "#test/app";
+import { tap } from "#test/finger";
 import type { Choice } from "./ChoiceGame";
 import { GameCoushifaPanel } from "./GameCoushifaPanel";
 import { GameFenDaojuPanel } from "./GameFenDaojuPanel";

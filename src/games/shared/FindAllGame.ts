@@ -1,6 +1,6 @@
-import { Utils } from "../../core/Utils";
-import { LFilter } from "../../core/widgets/LFilter";
-import type { View } from "../../platform/view/View";
+import { Utils } from "#core/Utils";
+import { LFilter } from "#core/widgets/LFilter";
+import type { View } from "#platform/view/View";
 import { QuestionGame } from "../QuestionGame";
 
 interface Board {

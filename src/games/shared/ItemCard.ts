@@ -1,6 +1,6 @@
-import { LFilter } from "../../core/widgets/LFilter";
-import type { WordItem } from "../../course/records";
-import { View } from "../../platform/view/View";
+import { LFilter } from "#core/widgets/LFilter";
+import type { WordItem } from "#course/records";
+import { View } from "#platform/view/View";
 import type { ItemCell } from "./ItemCell";
 
 /** An item in the middle of a surface. */

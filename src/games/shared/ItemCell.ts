@@ -1,8 +1,8 @@
-import type { GlyphRow } from "../../core/tiles/GlyphRow";
-import { PyGrid } from "../../core/tiles/PyGrid";
-import type { WordItem } from "../../course/records";
-import { Picture } from "../../platform/view/Picture";
-import { View } from "../../platform/view/View";
+import type { GlyphRow } from "#core/tiles/GlyphRow";
+import { PyGrid } from "#core/tiles/PyGrid";
+import type { WordItem } from "#course/records";
+import { Picture } from "#platform/view/Picture";
+import { View } from "#platform/view/View";
 
 type Shown = Pick<WordItem, "id" | "img" | "type">;
 

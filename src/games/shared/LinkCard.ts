@@ -1,4 +1,4 @@
-import { View } from "../../platform/view/View";
+import { View } from "#platform/view/View";
 
 type Status = "free" | "chosen" | "joined";
 

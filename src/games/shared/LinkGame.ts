@@ -1,5 +1,5 @@
-import { PassTips } from "../../core/PassTips";
-import type { View } from "../../platform/view/View";
+import { PassTips } from "#core/PassTips";
+import type { View } from "#platform/view/View";
 import { QuestionGame } from "../QuestionGame";
 import type { LinkCard } from "./LinkCard";
 import { Links } from "./Links";

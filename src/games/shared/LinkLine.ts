@@ -1,8 +1,8 @@
 import type { PointData } from "pixi.js";
-import { tones } from "../../../resource/eui_skins/kit";
-import { ColorData } from "../../core/constants";
-import type { Scope } from "../../platform/Scope";
-import { Shape } from "../../platform/view/Shape";
+import { ColorData } from "#core/constants";
+import type { Scope } from "#platform/Scope";
+import { Shape } from "#platform/view/Shape";
+import { tones } from "#skins/kit";
 
 const BLINKS = 3;
 

@@ -1,6 +1,6 @@
 import type { PointData } from "pixi.js";
-import type { Scope } from "../../platform/Scope";
-import type { View } from "../../platform/view/View";
+import type { Scope } from "#platform/Scope";
+import type { View } from "#platform/view/View";
 import type { LinkCard } from "./LinkCard";
 import { LinkLine } from "./LinkLine";
 

@@ -1,6 +1,6 @@
-import { Utils } from "../../core/Utils";
-import type { WordItem } from "../../course/records";
-import type { View } from "../../platform/view/View";
+import { Utils } from "#core/Utils";
+import type { WordItem } from "#course/records";
+import type { View } from "#platform/view/View";
 import { QuestionGame, type QuestionRules } from "../QuestionGame";
 import type { ItemCell } from "./ItemCell";
 

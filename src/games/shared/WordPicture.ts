@@ -1,6 +1,6 @@
-import { Utils } from "../../core/Utils";
-import { Picture } from "../../platform/view/Picture";
-import { View } from "../../platform/view/View";
+import { Utils } from "#core/Utils";
+import { Picture } from "#platform/view/Picture";
+import { View } from "#platform/view/View";
 
 /** How a word is shown: type 1 by a picture, 2 by a figure, 3 by a run of a clip. */
 export interface WordLook {

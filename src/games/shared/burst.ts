@@ -1,6 +1,6 @@
-import { Utils } from "../../core/Utils";
-import type { Scope } from "../../platform/Scope";
-import type { View } from "../../platform/view/View";
+import { Utils } from "#core/Utils";
+import type { Scope } from "#platform/Scope";
+import type { View } from "#platform/view/View";
 
 const SHOWN_MS = 500;
 

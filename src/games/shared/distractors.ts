@@ -1,5 +1,5 @@
-import type { WordItem } from "../../course/records";
-import { shuffle } from "../../platform/chance";
+import type { WordItem } from "#course/records";
+import { shuffle } from "#platform/chance";
 
 /**
  * Wrong answers for a question, drawn from everything the game has; none of them sounds like the right one. There

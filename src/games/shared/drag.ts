@@ -1,6 +1,6 @@
-import type { Scope, Touch } from "../../platform/Scope";
-import { stage } from "../../platform/stage";
-import type { View } from "../../platform/view/View";
+import type { Scope, Touch } from "#platform/Scope";
+import { stage } from "#platform/stage";
+import type { View } from "#platform/view/View";
 
 /** How far a finger may tremble and still tap. */
 const TREMBLE = 12;

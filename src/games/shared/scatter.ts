@@ -1,5 +1,5 @@
 import type { PointData } from "pixi.js";
-import { between } from "../../platform/chance";
+import { between } from "#platform/chance";
 
 const DRAWS = 200;
 const DEALS = 20;

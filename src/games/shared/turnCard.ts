@@ -1,6 +1,6 @@
-import { Motion } from "../../platform/Motion";
-import type { Scope } from "../../platform/Scope";
-import type { Picture } from "../../platform/view/Picture";
+import { Motion } from "#platform/Motion";
+import type { Scope } from "#platform/Scope";
+import type { Picture } from "#platform/view/Picture";
 import type { ItemCard } from "./ItemCard";
 
 /** What lies below the item of an open card. */

@@ -1,7 +1,7 @@
-import type { LetterTile } from "../../../resource/eui_skins/games/letterTile";
-import { Motion } from "../../platform/Motion";
-import type { Scope } from "../../platform/Scope";
-import type { View } from "../../platform/view/View";
+import { Motion } from "#platform/Motion";
+import type { Scope } from "#platform/Scope";
+import type { View } from "#platform/view/View";
+import type { LetterTile } from "#skins/games/letterTile";
 import { drag } from "./drag";
 
 /** Puts tiles side by side in the middle of a view; `gaps` is what all the gaps have together. Many are smaller. */

@@ -1,12 +1,12 @@
-import type { DrillTab } from "../../../resource/eui_skins/games/drill";
-import { GameBase } from "../../core/GameBase";
-import { SoundManager } from "../../core/SoundManager";
-import { Utils } from "../../core/Utils";
-import { Scope } from "../../platform/Scope";
-import type { Label } from "../../platform/view/Label";
-import type { Picture } from "../../platform/view/Picture";
-import type { View } from "../../platform/view/View";
-import { homes, openHome } from "../../screens/homes";
+import { GameBase } from "#core/GameBase";
+import { SoundManager } from "#core/SoundManager";
+import { Utils } from "#core/Utils";
+import { Scope } from "#platform/Scope";
+import type { Label } from "#platform/view/Label";
+import type { Picture } from "#platform/view/Picture";
+import type { View } from "#platform/view/View";
+import { homes, openHome } from "#screens/homes";
+import type { DrillTab } from "#skins/games/drill";
 import type { Tally } from "./Tally";
 import type { Task } from "./tasks";
 

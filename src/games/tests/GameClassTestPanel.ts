@@ -1,8 +1,8 @@
-import { single } from "../../core/single";
-import { Utils } from "../../core/Utils";
-import { DBCenter } from "../../course/DBCenter";
-import type { Question } from "../../course/records";
-import { openHome } from "../../screens/homes";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import { DBCenter } from "#course/DBCenter";
+import type { Question } from "#course/records";
+import { openHome } from "#screens/homes";
 import { assess, subjects } from "./assessments";
 import { QuizGame } from "./QuizGame";
 import { lastResult } from "./results";

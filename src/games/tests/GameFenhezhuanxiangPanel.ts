@@ -1,7 +1,7 @@
-import { GameFenhezhuanxiangSkin } from "../../../resource/eui_skins/games/drill";
-import { single } from "../../core/single";
-import { Utils } from "../../core/Utils";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import { Skinned } from "#platform/view/Component";
+import { GameFenhezhuanxiangSkin } from "#skins/games/drill";
 import type { Bond } from "../maths/bonds";
 import { DrillGame } from "./DrillGame";
 import { bondTasks, type Task } from "./tasks";

@@ -1,6 +1,6 @@
-import { GameJisuanqiSkin } from "../../../resource/eui_skins/games/drill";
-import { single } from "../../core/single";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import { Skinned } from "#platform/view/Component";
+import { GameJisuanqiSkin } from "#skins/games/drill";
 import { DrillGame } from "./DrillGame";
 import { drawSum, type Task } from "./tasks";
 

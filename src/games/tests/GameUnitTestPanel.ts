@@ -1,8 +1,8 @@
-import { single } from "../../core/single";
-import { Utils } from "../../core/Utils";
-import { DBCenter } from "../../course/DBCenter";
-import type { Question } from "../../course/records";
-import { homes, openHome } from "../../screens/homes";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import { DBCenter } from "#course/DBCenter";
+import type { Question } from "#course/records";
+import { homes, openHome } from "#screens/homes";
 import { QuizGame } from "./QuizGame";
 import { isPass, type TestResult } from "./results";
 

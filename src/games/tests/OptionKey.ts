@@ -1,8 +1,8 @@
-import { choiceColors } from "../../../resource/eui_skins/games/choice";
-import { fonts, ink } from "../../../resource/eui_skins/kit";
-import { Button } from "../../platform/view/Button";
-import { type Box, box, image, label } from "../../platform/view/build";
-import type { Label } from "../../platform/view/Label";
+import { Button } from "#platform/view/Button";
+import { type Box, box, image, label } from "#platform/view/build";
+import type { Label } from "#platform/view/Label";
+import { choiceColors } from "#skins/games/choice";
+import { fonts, ink } from "#skins/kit";
 
 const WIDTH = 250;
 const HEIGHT = 150;

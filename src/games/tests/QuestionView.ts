@@ -1,7 +1,7 @@
-import { questionSkin } from "../../../resource/eui_skins/games/quiz";
-import type { Question } from "../../course/records";
-import { Component } from "../../platform/view/Component";
-import type { View } from "../../platform/view/View";
+import type { Question } from "#course/records";
+import { Component } from "#platform/view/Component";
+import type { View } from "#platform/view/View";
+import { questionSkin } from "#skins/games/quiz";
 import type { OptionKey } from "./OptionKey";
 
 /** A question and its choices, on a page of a test. */

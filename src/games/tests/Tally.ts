@@ -1,5 +1,5 @@
-import { TallySkin } from "../../../resource/eui_skins/games/tally";
-import { Component, Skinned } from "../../platform/view/Component";
+import { Component, Skinned } from "#platform/view/Component";
+import { TallySkin } from "#skins/games/tally";
 import { percent, type TestResult } from "./results";
 
 /** How a run went, in numbers. */

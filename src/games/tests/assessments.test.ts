@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { DBCenter } from "../../course/DBCenter";
+import { DBCenter } from "#course/DBCenter";
 import { assess, subjects } from "./assessments";
 
 test.each([

@@ -1,4 +1,4 @@
-import type { CourseCode } from "../../course/records";
+import type { CourseCode } from "#course/records";
 
 interface Subject {
   name: string;

@@ -1,14 +1,14 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
-import { openApp } from "../../../test/app";
-import { type Elsewhere, standIns } from "../../../test/elsewhere";
-import { tap } from "../../../test/finger";
-import { players } from "../../../test/players";
-import { Panel } from "../../core/Panel";
-import { UIManager } from "../../core/UIManager";
-import { DBCenter } from "../../course/DBCenter";
-import { clock } from "../../platform/clock";
-import { store } from "../../platform/store";
-import { ChallengeMainPanel } from "../../screens/ChallengeMainPanel";
+import { Panel } from "#core/Panel";
+import { UIManager } from "#core/UIManager";
+import { DBCenter } from "#course/DBCenter";
+import { clock } from "#platform/clock";
+import { store } from "#platform/store";
+import { ChallengeMainPanel } from "#screens/ChallengeMainPanel";
+import { openApp } from "#test/app";
+import { type Elsewhere, standIns } from "#test/elsewhere";
+import { tap } from "#test/finger";
+import { players } from "#test/players/index";
 import { GameChallengePanel } from "./GameChallengePanel";
 import { lastResult } from "./results";
 

@@ -1,5 +1,5 @@
-import { DBCenter } from "../../course/DBCenter";
-import { store } from "../../platform/store";
+import { DBCenter } from "#course/DBCenter";
+import { store } from "#platform/store";
 import { dateText, stored } from "./results";
 
 export const challengeRules =

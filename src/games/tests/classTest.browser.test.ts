@@ -1,15 +1,15 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
-import { fileOf } from "../../../art/voices/files";
-import { heard, openApp } from "../../../test/app";
-import { type Elsewhere, standIns } from "../../../test/elsewhere";
-import { tap } from "../../../test/finger";
-import { players } from "../../../test/players";
-import { MsgManager } from "../../core/buses";
-import { Panel } from "../../core/Panel";
-import { UIManager } from "../../core/UIManager";
-import { DBCenter } from "../../course/DBCenter";
-import { clock } from "../../platform/clock";
-import { ClassTestMainPanel } from "../../screens/ClassTestMainPanel";
+import { fileOf } from "#art/voices/files";
+import { MsgManager } from "#core/buses";
+import { Panel } from "#core/Panel";
+import { UIManager } from "#core/UIManager";
+import { DBCenter } from "#course/DBCenter";
+import { clock } from "#platform/clock";
+import { ClassTestMainPanel } from "#screens/ClassTestMainPanel";
+import { heard, openApp } from "#test/app";
+import { type Elsewhere, standIns } from "#test/elsewhere";
+import { tap } from "#test/finger";
+import { players } from "#test/players/index";
 import { GameClassTestPanel } from "./GameClassTestPanel";
 import { lastResult } from "./results";
 

@@ -1,9 +1,9 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from "vitest";
-import { openApp } from "../../../test/app";
-import { type Elsewhere, standIns } from "../../../test/elsewhere";
-import { tap } from "../../../test/finger";
-import { players } from "../../../test/players";
-import { clock } from "../../platform/clock";
+import { clock } from "#platform/clock";
+import { openApp } from "#test/app";
+import { type Elsewhere, standIns } from "#test/elsewhere";
+import { tap } from "#test/finger";
+import { players } from "#test/players/index";
 import type { DrillGame } from "./DrillGame";
 import { GameFenhezhuanxiangPanel } from "./GameFenhezhuanxiangPanel";
 import { GameJisuanqiPanel } from "./GameJisuanqiPanel";

@@ -1,7 +1,7 @@
 import { describe, expect, test } from "vitest";
-import { DBCenter } from "../../course/DBCenter";
-import type { Question } from "../../course/records";
-import { store } from "../../platform/store";
+import { DBCenter } from "#course/DBCenter";
+import type { Question } from "#course/records";
+import { store } from "#platform/store";
 import { Kind, textOf, voiceOf } from "./question";
 import { keepResult, lastResult, rate } from "./results";
 

@@ -1,6 +1,6 @@
-import type { Question } from "../../course/records";
-import { parse } from "../../platform/json";
-import { store } from "../../platform/store";
+import type { Question } from "#course/records";
+import { parse } from "#platform/json";
+import { store } from "#platform/store";
 import { isRight } from "./question";
 
 /** How a test went, as it is stored. */

@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from "vitest";
-import { chance, seeded } from "../../platform/chance";
+import { chance, seeded } from "#platform/chance";
 import { bondTasks, drawSum } from "./tasks";
 
 afterEach(() => {

@@ -1,4 +1,4 @@
-import { between } from "../../platform/chance";
+import { between } from "#platform/chance";
 import type { Bond } from "../maths/bonds";
 
 /** What a drill asks, and the number that solves it. */

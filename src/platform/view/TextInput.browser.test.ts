@@ -1,5 +1,5 @@
 import { afterEach, beforeAll, expect, test, vi } from "vitest";
-import { tap } from "../../../test/finger";
+import { tap } from "#test/finger";
 import { clock } from "../clock";
 import { stage } from "../stage";
 import { group } from "./build";

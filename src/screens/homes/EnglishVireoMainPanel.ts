@@ -1,6 +1,6 @@
-import { EnglishVireoMainSkin } from "../../../resource/eui_skins/screens/homes";
-import { single } from "../../core/single";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import { Skinned } from "#platform/view/Component";
+import { EnglishVireoMainSkin } from "#skins/screens/homes";
 import { StripHomePanel } from "./StripHomePanel";
 
 /** The home of the English course's Vireo edition. */

@@ -1,20 +1,20 @@
-import { hear } from "../../core/buses";
-import { Panel } from "../../core/Panel";
-import { SoundManager } from "../../core/SoundManager";
-import { screens } from "../../core/screens";
-import { Utils } from "../../core/Utils";
-import { DBCenter } from "../../course/DBCenter";
-import { LessonManager } from "../../course/LessonManager";
-import type { CourseCode, TableName } from "../../course/records";
-import { Config } from "../../platform/Config";
-import { host } from "../../platform/host";
-import { store } from "../../platform/store";
-import type { Label } from "../../platform/view/Label";
-import type { Picture } from "../../platform/view/Picture";
-import type { View } from "../../platform/view/View";
+import { hear } from "#core/buses";
+import { Panel } from "#core/Panel";
+import { SoundManager } from "#core/SoundManager";
+import { screens } from "#core/screens";
+import { Utils } from "#core/Utils";
+import { DBCenter } from "#course/DBCenter";
+import { LessonManager } from "#course/LessonManager";
+import type { CourseCode, TableName } from "#course/records";
+import { Config } from "#platform/Config";
+import { host } from "#platform/host";
+import { store } from "#platform/store";
+import type { Label } from "#platform/view/Label";
+import type { Picture } from "#platform/view/Picture";
+import type { View } from "#platform/view/View";
 import { askConsent, parentTaps, showAccount, type Taps, wire } from "../controls";
-import { leaveFor } from "../homes";
 import type { LessonTile } from "../tiles/LessonTile";
+import { leaveFor } from ".";
 
 /** Points at a part until the child has been there once, ever. */
 export interface Hint {

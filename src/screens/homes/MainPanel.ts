@@ -1,16 +1,16 @@
-import { MainSkin } from "../../../resource/eui_skins/screens/hubs";
-import { Panel } from "../../core/Panel";
-import { SoundManager } from "../../core/SoundManager";
-import { single } from "../../core/single";
-import { Utils } from "../../core/Utils";
-import { isCourse } from "../../course/courses";
-import { DBCenter } from "../../course/DBCenter";
-import { clock } from "../../platform/clock";
-import { host } from "../../platform/host";
-import { Skinned } from "../../platform/view/Component";
-import type { View } from "../../platform/view/View";
+import { Panel } from "#core/Panel";
+import { SoundManager } from "#core/SoundManager";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import { isCourse } from "#course/courses";
+import { DBCenter } from "#course/DBCenter";
+import { clock } from "#platform/clock";
+import { host } from "#platform/host";
+import { Skinned } from "#platform/view/Component";
+import type { View } from "#platform/view/View";
+import { MainSkin } from "#skins/screens/hubs";
 import { askConsent, parentTaps, wire } from "../controls";
-import { goBack, leaveForCourse } from "../homes";
+import { goBack, leaveForCourse } from ".";
 
 type Course = Parameters<typeof leaveForCourse> extends [unknown, ...infer Rest] ? Rest : never;
 

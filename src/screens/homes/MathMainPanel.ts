@@ -1,10 +1,10 @@
-import { MathMainSkin } from "../../../resource/eui_skins/screens/homes";
-import { single } from "../../core/single";
-import { store } from "../../platform/store";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import { store } from "#platform/store";
+import { Skinned } from "#platform/view/Component";
+import { MathMainSkin } from "#skins/screens/homes";
 import type { Taps } from "../controls";
-import { leaveFor } from "../homes";
 import type { LessonTile } from "../tiles/LessonTile";
+import { leaveFor } from ".";
 import type { Hint } from "./HomePanel";
 import { PathHomePanel } from "./PathHomePanel";
 

@@ -1,9 +1,9 @@
-import { MathVireoMainSkin1 } from "../../../resource/eui_skins/screens/homes";
-import { single } from "../../core/single";
-import { Utils } from "../../core/Utils";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import { Skinned } from "#platform/view/Component";
+import { MathVireoMainSkin1 } from "#skins/screens/homes";
 import type { Taps } from "../controls";
-import { leaveFor, leaveForCourse } from "../homes";
+import { leaveFor, leaveForCourse } from ".";
 import { VireoHomePanel } from "./VireoHomePanel";
 
 /** The home of the maths course's Vireo edition, from which other courses can be entered as well. */

@@ -1,17 +1,17 @@
-import { NaoliMainSkin1 } from "../../../resource/eui_skins/screens/hubs";
-import { GameManager } from "../../core/GameManager";
-import { Panel } from "../../core/Panel";
-import { ResManager } from "../../core/ResManager";
-import { SoundManager } from "../../core/SoundManager";
-import { type Screen, screens } from "../../core/screens";
-import { single } from "../../core/single";
-import { DBCenter } from "../../course/DBCenter";
-import { LessonManager } from "../../course/LessonManager";
-import { host } from "../../platform/host";
-import { store } from "../../platform/store";
-import { Skinned } from "../../platform/view/Component";
+import { GameManager } from "#core/GameManager";
+import { Panel } from "#core/Panel";
+import { ResManager } from "#core/ResManager";
+import { SoundManager } from "#core/SoundManager";
+import { type Screen, screens } from "#core/screens";
+import { single } from "#core/single";
+import { DBCenter } from "#course/DBCenter";
+import { LessonManager } from "#course/LessonManager";
+import { host } from "#platform/host";
+import { store } from "#platform/store";
+import { Skinned } from "#platform/view/Component";
+import { NaoliMainSkin1 } from "#skins/screens/hubs";
 import { askConsent, parentTaps, wire } from "../controls";
-import { leaveFor } from "../homes";
+import { leaveFor } from ".";
 
 /** The store keeps the best level of each game under its name and "MaxGuan", the last one with "PreGuan". */
 const GAMES = ["shuliang", "shuzishunxu", "shanji", "appear", "back", "route"];

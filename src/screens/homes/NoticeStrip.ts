@@ -1,8 +1,8 @@
-import { NoticeStripSkin } from "../../../resource/eui_skins/screens/controls";
-import { DBCenter } from "../../course/DBCenter";
-import { ask } from "../../platform/api";
-import type { Scope } from "../../platform/Scope";
-import { Component, Skinned } from "../../platform/view/Component";
+import { DBCenter } from "#course/DBCenter";
+import { ask } from "#platform/api";
+import type { Scope } from "#platform/Scope";
+import { Component, Skinned } from "#platform/view/Component";
+import { NoticeStripSkin } from "#skins/screens/controls";
 
 /** Where the text comes in again. */
 const START = 750;

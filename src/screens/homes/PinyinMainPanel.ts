@@ -1,8 +1,8 @@
-import { PinyinMainSkin } from "../../../resource/eui_skins/screens/homes";
-import { single } from "../../core/single";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import { Skinned } from "#platform/view/Component";
+import { PinyinMainSkin } from "#skins/screens/homes";
 import type { Taps } from "../controls";
-import { leaveFor } from "../homes";
+import { leaveFor } from ".";
 import { PathHomePanel } from "./PathHomePanel";
 
 /** The pinyin course's home. */

@@ -1,18 +1,18 @@
-import { PinyinZimuSkin } from "../../../resource/eui_skins/screens/hubs";
-import { LearnType } from "../../core/constants";
-import { ResManager } from "../../core/ResManager";
-import { SoundManager } from "../../core/SoundManager";
-import { screens } from "../../core/screens";
-import { single } from "../../core/single";
-import { Utils } from "../../core/Utils";
-import { DBCenter } from "../../course/DBCenter";
-import { host } from "../../platform/host";
-import { Skinned } from "../../platform/view/Component";
-import { Picture } from "../../platform/view/Picture";
-import type { View } from "../../platform/view/View";
+import { LearnType } from "#core/constants";
+import { ResManager } from "#core/ResManager";
+import { SoundManager } from "#core/SoundManager";
+import { screens } from "#core/screens";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import { DBCenter } from "#course/DBCenter";
+import { host } from "#platform/host";
+import { Skinned } from "#platform/view/Component";
+import { Picture } from "#platform/view/Picture";
+import type { View } from "#platform/view/View";
+import { PinyinZimuSkin } from "#skins/screens/hubs";
 import type { Taps } from "../controls";
-import { leaveFor } from "../homes";
 import type { LessonTile } from "../tiles/LessonTile";
+import { leaveFor } from ".";
 import { VireoHomePanel } from "./VireoHomePanel";
 
 /** The home of pinyin's Vireo edition, which has boards to explore in place of lessons. */

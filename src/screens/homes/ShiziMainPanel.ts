@@ -1,8 +1,8 @@
-import { ShiziMainSkin1, SLICE } from "../../../resource/eui_skins/screens/homes";
-import { SoundManager } from "../../core/SoundManager";
-import { single } from "../../core/single";
-import { LessonManager } from "../../course/LessonManager";
-import { Skinned } from "../../platform/view/Component";
+import { SoundManager } from "#core/SoundManager";
+import { single } from "#core/single";
+import { LessonManager } from "#course/LessonManager";
+import { Skinned } from "#platform/view/Component";
+import { ShiziMainSkin1, SLICE } from "#skins/screens/homes";
 import { PathHomePanel } from "./PathHomePanel";
 
 /** The characters course's home. Its path shows a hundred characters at a time, and tabs choose which. */

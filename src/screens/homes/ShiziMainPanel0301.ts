@@ -1,9 +1,9 @@
-import { ShiziMainSkin } from "../../../resource/eui_skins/screens/homes";
-import { SoundManager } from "../../core/SoundManager";
-import { screens } from "../../core/screens";
-import { Skinned } from "../../platform/view/Component";
+import { SoundManager } from "#core/SoundManager";
+import { screens } from "#core/screens";
+import { Skinned } from "#platform/view/Component";
+import { ShiziMainSkin } from "#skins/screens/homes";
 import type { Taps } from "../controls";
-import { leaveFor } from "../homes";
+import { leaveFor } from ".";
 import type { Hint } from "./HomePanel";
 import { type Path, PathHomePanel } from "./PathHomePanel";
 import { ShiziMainPanel } from "./ShiziMainPanel";

@@ -1,6 +1,6 @@
-import { ShiziVireoMainSkin } from "../../../resource/eui_skins/screens/homes";
-import { single } from "../../core/single";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import { Skinned } from "#platform/view/Component";
+import { ShiziVireoMainSkin } from "#skins/screens/homes";
 import { showNearby } from "./showNearby";
 import { VireoHomePanel } from "./VireoHomePanel";
 

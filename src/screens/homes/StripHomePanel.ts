@@ -1,4 +1,4 @@
-import type { Scroller } from "../../platform/view/Scroller";
+import type { Scroller } from "#platform/view/Scroller";
 import { VireoHomePanel } from "./VireoHomePanel";
 
 /** A Vireo home whose lessons stand in a strip as wide as the stage. */

@@ -1,6 +1,6 @@
-import { ZimuMainSkin } from "../../../resource/eui_skins/screens/homes";
-import { single } from "../../core/single";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import { Skinned } from "#platform/view/Component";
+import { ZimuMainSkin } from "#skins/screens/homes";
 import { PathHomePanel } from "./PathHomePanel";
 
 /** The letters course's home. */

@@ -1,6 +1,6 @@
-import { ZimuVireoMainSkin } from "../../../resource/eui_skins/screens/homes";
-import { single } from "../../core/single";
-import { Skinned } from "../../platform/view/Component";
+import { single } from "#core/single";
+import { Skinned } from "#platform/view/Component";
+import { ZimuVireoMainSkin } from "#skins/screens/homes";
 import { StripHomePanel } from "./StripHomePanel";
 
 /** The home of the letters' Vireo edition. */

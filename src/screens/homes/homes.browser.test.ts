@@ -1,15 +1,15 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from "vitest";
-import { openApp } from "../../../test/app";
-import { type Elsewhere, standIns } from "../../../test/elsewhere";
-import { tap } from "../../../test/finger";
-import { MsgManager } from "../../core/buses";
-import { GameManager } from "../../core/GameManager";
-import { DBCenter } from "../../course/DBCenter";
-import { LessonManager } from "../../course/LessonManager";
-import { clock } from "../../platform/clock";
-import { stage } from "../../platform/stage";
-import { store } from "../../platform/store";
-import { goBack } from "../homes";
+import { MsgManager } from "#core/buses";
+import { GameManager } from "#core/GameManager";
+import { DBCenter } from "#course/DBCenter";
+import { LessonManager } from "#course/LessonManager";
+import { clock } from "#platform/clock";
+import { stage } from "#platform/stage";
+import { store } from "#platform/store";
+import { openApp } from "#test/app";
+import { type Elsewhere, standIns } from "#test/elsewhere";
+import { tap } from "#test/finger";
+import { goBack } from ".";
 import { MathMainPanel } from "./MathMainPanel";
 import { MathVireoMainPanel } from "./MathVireoMainPanel";
 

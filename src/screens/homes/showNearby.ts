@@ -1,6 +1,6 @@
-import type { Scope } from "../../platform/Scope";
-import type { Scroller } from "../../platform/view/Scroller";
-import type { View } from "../../platform/view/View";
+import type { Scope } from "#platform/Scope";
+import type { Scroller } from "#platform/view/Scroller";
+import type { View } from "#platform/view/View";
 
 /** How far outside the window a tile still shows. */
 const MARGIN = 150;

@@ -1,12 +1,12 @@
-import { GameManager } from "../../core/GameManager";
-import { Panel } from "../../core/Panel";
-import { ResManager } from "../../core/ResManager";
-import { screens } from "../../core/screens";
-import { Utils } from "../../core/Utils";
-import { DBCenter } from "../../course/DBCenter";
-import { LessonManager } from "../../course/LessonManager";
-import type { ChapterRecord, LessonRecord } from "../../course/records";
-import type { View } from "../../platform/view/View";
+import { GameManager } from "#core/GameManager";
+import { Panel } from "#core/Panel";
+import { ResManager } from "#core/ResManager";
+import { screens } from "#core/screens";
+import { Utils } from "#core/Utils";
+import { DBCenter } from "#course/DBCenter";
+import { LessonManager } from "#course/LessonManager";
+import type { ChapterRecord, LessonRecord } from "#course/records";
+import type { View } from "#platform/view/View";
 import { ChapterTile } from "./ChapterTile";
 
 type ListFlag = "MathLessonPanel" | "ZimuLessonPanel" | "ShiziLessonPanel" | "EnglishLessonPanel";

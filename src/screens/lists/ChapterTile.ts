@@ -1,7 +1,7 @@
-import { ChapterTileSkin, chapterSize } from "../../../resource/eui_skins/screens/tiles";
-import { LFilter } from "../../core/widgets/LFilter";
-import type { ChapterRecord } from "../../course/records";
-import { Component, Skinned } from "../../platform/view/Component";
+import { LFilter } from "#core/widgets/LFilter";
+import type { ChapterRecord } from "#course/records";
+import { Component, Skinned } from "#platform/view/Component";
+import { ChapterTileSkin, chapterSize } from "#skins/screens/tiles";
 
 /** A chapter that can be tapped. */
 export class ChapterTile extends Skinned(ChapterTileSkin, Component) {

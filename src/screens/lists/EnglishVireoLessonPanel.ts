@@ -1,5 +1,5 @@
-import { single } from "../../core/single";
-import type { ChapterRecord, LessonRecord } from "../../course/records";
+import { single } from "#core/single";
+import type { ChapterRecord, LessonRecord } from "#course/records";
 import { EnglishVireoGrid } from "../tiles/EnglishVireoGrid";
 import { StripListPanel } from "./StripListPanel";
 

@@ -1,5 +1,5 @@
-import { single } from "../../core/single";
-import type { LessonRecord } from "../../course/records";
+import { single } from "#core/single";
+import type { LessonRecord } from "#course/records";
 import { StripListPanel } from "./StripListPanel";
 
 /** The chapters of a lesson of the maths Vireo edition. */

@@ -1,4 +1,4 @@
-import { single } from "../../core/single";
+import { single } from "#core/single";
 import { LessonPanel } from "./LessonPanel";
 
 /** The chapters of a character of the Vireo edition. */

@@ -1,6 +1,6 @@
-import { ChapterListSkin } from "../../../resource/eui_skins/screens/chapters";
-import { Skinned } from "../../platform/view/Component";
-import type { View } from "../../platform/view/View";
+import { Skinned } from "#platform/view/Component";
+import type { View } from "#platform/view/View";
+import { ChapterListSkin } from "#skins/screens/chapters";
 import { ChapterListPanel } from "./ChapterListPanel";
 
 /** A lesson's chapters side by side, in a strip that a finger moves where they are many. */

@@ -1,6 +1,6 @@
-import { single } from "../../core/single";
-import type { ChapterRecord } from "../../course/records";
-import { host } from "../../platform/host";
+import { single } from "#core/single";
+import type { ChapterRecord } from "#course/records";
+import { host } from "#platform/host";
 import { ChapterTile } from "./ChapterTile";
 import { StripListPanel } from "./StripListPanel";
 

@@ -1,5 +1,5 @@
-import { single } from "../../core/single";
-import type { ChapterRecord, LessonRecord } from "../../course/records";
+import { single } from "#core/single";
+import type { ChapterRecord, LessonRecord } from "#course/records";
 import { ChapterTile } from "./ChapterTile";
 import { StripListPanel } from "./StripListPanel";
 

@@ -1,6 +1,6 @@
-import { BrainTileSkin, brainTile } from "../../../resource/eui_skins/screens/tiles";
-import type { ChapterRecord } from "../../course/records";
-import { Component, Skinned } from "../../platform/view/Component";
+import type { ChapterRecord } from "#course/records";
+import { Component, Skinned } from "#platform/view/Component";
+import { BrainTileSkin, brainTile } from "#skins/screens/tiles";
 
 /** A game of the brain training's home. */
 export class BrainTile extends Skinned(BrainTileSkin, Component) {

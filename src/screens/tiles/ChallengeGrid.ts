@@ -1,5 +1,5 @@
-import { ChallengeGridSkin } from "../../../resource/eui_skins/screens/tiles";
-import { Component, Skinned } from "../../platform/view/Component";
+import { Component, Skinned } from "#platform/view/Component";
+import { ChallengeGridSkin } from "#skins/screens/tiles";
 import { isMe, minutes, twoDigits } from "./ranking";
 
 /** A child's place in the day's challenge. */

@@ -1,5 +1,5 @@
-import { ChallengePrizeGridSkin } from "../../../resource/eui_skins/screens/tiles";
-import { Component, Skinned } from "../../platform/view/Component";
+import { Component, Skinned } from "#platform/view/Component";
+import { ChallengePrizeGridSkin } from "#skins/screens/tiles";
 import { isMe, twoDigits } from "./ranking";
 
 /** A child that won a prize. */

@@ -1,6 +1,6 @@
-import { chapterSize, EnglishVireoGridSkin } from "../../../resource/eui_skins/screens/tiles";
-import type { ChapterRecord } from "../../course/records";
-import { Component, Skinned } from "../../platform/view/Component";
+import type { ChapterRecord } from "#course/records";
+import { Component, Skinned } from "#platform/view/Component";
+import { chapterSize, EnglishVireoGridSkin } from "#skins/screens/tiles";
 
 const STRIPS = ["orange", "yellow", "green"];
 

@@ -1,8 +1,8 @@
-import { LessonTileSkin } from "../../../resource/eui_skins/screens/tiles";
-import { LessonManager } from "../../course/LessonManager";
-import { printed } from "../../course/pinyin";
-import type { LessonRecord } from "../../course/records";
-import { Component, Skinned } from "../../platform/view/Component";
+import { LessonManager } from "#course/LessonManager";
+import { printed } from "#course/pinyin";
+import type { LessonRecord } from "#course/records";
+import { Component, Skinned } from "#platform/view/Component";
+import { LessonTileSkin } from "#skins/screens/tiles";
 
 /** A lesson on a course's home. A kind of tile says what it shows, and whether it is ever locked. */
 export abstract class LessonTile extends Skinned(LessonTileSkin, Component) {

@@ -1,8 +1,8 @@
-import { fonts } from "../../../resource/eui_skins/kit";
-import { label } from "../../platform/view/build";
-import type { Label } from "../../platform/view/Label";
-import { Scroller } from "../../platform/view/Scroller";
-import { View } from "../../platform/view/View";
+import { label } from "#platform/view/build";
+import type { Label } from "#platform/view/Label";
+import { Scroller } from "#platform/view/Scroller";
+import { View } from "#platform/view/View";
+import { fonts } from "#skins/kit";
 
 const GAP = 9;
 

@@ -1,4 +1,4 @@
-import type { LessonRecord } from "../../course/records";
+import type { LessonRecord } from "#course/records";
 import { LessonTile } from "./LessonTile";
 
 /** A lesson tile for each home, as the homes' skins name them. */

@@ -1,4 +1,4 @@
-import { DBCenter } from "../../course/DBCenter";
+import { DBCenter } from "#course/DBCenter";
 
 /** How the lines of the challenge's lists write things. */
 

@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from "vitest";
-import { openApp } from "../../../test/app";
-import { DBCenter } from "../../course/DBCenter";
-import { LessonManager } from "../../course/LessonManager";
+import { DBCenter } from "#course/DBCenter";
+import { LessonManager } from "#course/LessonManager";
+import { openApp } from "#test/app";
 import { ChallengeGrid } from "./ChallengeGrid";
 import { MathVireoGrid, PinyinMainGrid, ZimuVireoGrid } from "./lessonTiles";
 

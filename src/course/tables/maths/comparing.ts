@@ -1,6 +1,6 @@
-import type { CompareItem, PictureSignItem, PlaceItem, SignCardItem, SignItem } from "../../items";
-import { LGames } from "../../LGames";
-import type { GameRecord, WordItem } from "../../records";
+import type { CompareItem, PictureSignItem, PlaceItem, SignCardItem, SignItem } from "#course/items";
+import { LGames } from "#course/LGames";
+import type { GameRecord, WordItem } from "#course/records";
 import { range } from "./arithmetic";
 import { game, numbered } from "./games";
 import { copies, type Thing, type Vehicle, vehicles } from "./things";

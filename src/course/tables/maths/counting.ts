@@ -6,9 +6,9 @@ import type {
   NumberShowItem,
   OrdinalItem,
   WriteItem,
-} from "../../items";
-import { LGames } from "../../LGames";
-import type { GameRecord } from "../../records";
+} from "#course/items";
+import { LGames } from "#course/LGames";
+import type { GameRecord } from "#course/records";
 import { around, range } from "./arithmetic";
 import { game, numbered } from "./games";
 import { copies, type Figure, figures, type Thing, things } from "./things";

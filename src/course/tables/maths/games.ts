@@ -1,5 +1,5 @@
-import type { GameId } from "../../LGames";
-import type { GameRecord } from "../../records";
+import type { GameId } from "#course/LGames";
+import type { GameRecord } from "#course/records";
 
 export type Fields = Omit<GameRecord, "gameID" | "items">;
 

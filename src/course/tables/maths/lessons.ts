@@ -1,4 +1,4 @@
-import type { GameRecord, LessonRecord } from "../../records";
+import type { GameRecord, LessonRecord } from "#course/records";
 import { type ChapterRow, type LessonRow, lesson } from "../build";
 
 /** A chapter's name, its games, and what else is special about it. */

@@ -1,6 +1,13 @@
-import type { ClockItem, ClockLinkItem, HundredsItem, MoneyItem, TensItem, TensStepsItem } from "../../items";
-import { LGames } from "../../LGames";
-import type { GameRecord } from "../../records";
+import type {
+  ClockItem,
+  ClockLinkItem,
+  HundredsItem,
+  MoneyItem,
+  TensItem,
+  TensStepsItem,
+} from "#course/items";
+import { LGames } from "#course/LGames";
+import type { GameRecord } from "#course/records";
 import { around } from "./arithmetic";
 import { game } from "./games";
 

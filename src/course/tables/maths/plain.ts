@@ -1,4 +1,4 @@
-import type { LessonRecord } from "../../records";
+import type { LessonRecord } from "#course/records";
 import { unitTest } from "../unitTest";
 import {
   aboveOrBelow,

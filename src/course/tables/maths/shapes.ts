@@ -1,6 +1,6 @@
-import type { FindItem, PicturePairItem, PictureSearchItem } from "../../items";
-import { LGames } from "../../LGames";
-import type { GameRecord, WordItem } from "../../records";
+import type { FindItem, PicturePairItem, PictureSearchItem } from "#course/items";
+import { LGames } from "#course/LGames";
+import type { GameRecord, WordItem } from "#course/records";
 import { game, numbered } from "./games";
 import { money, shaped, shapes } from "./things";
 

@@ -1,6 +1,6 @@
-import type { BondItem, ChainItem, PropChainItem, PropSumItem, SumItem, TenStepsItem } from "../../items";
-import { type GameId, LGames } from "../../LGames";
-import type { GameRecord } from "../../records";
+import type { BondItem, ChainItem, PropChainItem, PropSumItem, SumItem, TenStepsItem } from "#course/items";
+import { type GameId, LGames } from "#course/LGames";
+import type { GameRecord } from "#course/records";
 import { around, type Expression, expressions } from "./arithmetic";
 import { type Fields, game, numbered, scene } from "./games";
 import type { Thing } from "./things";

@@ -1,4 +1,4 @@
-import type { LessonRecord } from "../../records";
+import type { LessonRecord } from "#course/records";
 import { chooseSign } from "./comparing";
 import { countFigures, countPictures, showNumbers, writeNumbers } from "./counting";
 import { scenes } from "./games";

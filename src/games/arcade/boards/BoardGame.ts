@@ -1,7 +1,7 @@
-import type { WordItem } from "../../../course/records";
-import type { View } from "../../../platform/view/View";
-import { RatedGame, type RatedRules } from "../../RatedGame";
-import type { ItemCard } from "../../shared/ItemCard";
+import type { WordItem } from "#course/records";
+import { RatedGame, type RatedRules } from "#games/RatedGame";
+import type { ItemCard } from "#games/shared/ItemCard";
+import type { View } from "#platform/view/View";
 import type { Cell } from "./cells";
 
 interface BoardRules extends RatedRules {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
-import { chance, seeded } from "../../../platform/chance";
+import { chance, seeded } from "#platform/chance";
 import { CleanCore } from "./CleanCore";
 
 const things = (ids: string) => [...ids].map((id) => ({ id }));

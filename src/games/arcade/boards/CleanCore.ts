@@ -1,4 +1,4 @@
-import { oneOf } from "../../../platform/chance";
+import { oneOf } from "#platform/chance";
 import { type Cell, makeCells, type Named } from "./cells";
 
 /** An item that came down from one cell to another. */

@@ -1,10 +1,10 @@
-import { GameLinkSkin, linkCard } from "../../../../resource/eui_skins/games/boards";
-import { SoundManager } from "../../../core/SoundManager";
-import { single } from "../../../core/single";
-import type { WordItem } from "../../../course/records";
-import { Motion } from "../../../platform/Motion";
-import { Skinned } from "../../../platform/view/Component";
-import type { Picture } from "../../../platform/view/Picture";
+import { SoundManager } from "#core/SoundManager";
+import { single } from "#core/single";
+import type { WordItem } from "#course/records";
+import { Motion } from "#platform/Motion";
+import { Skinned } from "#platform/view/Component";
+import type { Picture } from "#platform/view/Picture";
+import { GameLinkSkin, linkCard } from "#skins/games/boards";
 import { BoardGame } from "./BoardGame";
 import { type Cell, drawPairs } from "./cells";
 import { LinkCore } from "./LinkCore";

@@ -1,8 +1,8 @@
 import type { PointData } from "pixi.js";
-import { tones } from "../../../../resource/eui_skins/kit";
-import type { Scope } from "../../../platform/Scope";
-import { Picture } from "../../../platform/view/Picture";
-import { Shape } from "../../../platform/view/Shape";
+import type { Scope } from "#platform/Scope";
+import { Picture } from "#platform/view/Picture";
+import { Shape } from "#platform/view/Shape";
+import { tones } from "#skins/kit";
 
 const FRAMES = 4;
 const FRAME_MS = 20;

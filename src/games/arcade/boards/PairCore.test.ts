@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
-import { chance, seeded } from "../../../platform/chance";
+import { chance, seeded } from "#platform/chance";
 import { drawPairs } from "./cells";
 import { PairCore } from "./PairCore";
 

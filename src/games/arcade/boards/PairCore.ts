@@ -1,4 +1,4 @@
-import { PairCellStatusType } from "../../../core/constants";
+import { PairCellStatusType } from "#core/constants";
 import { type Cell, makeCells, type Named } from "./cells";
 
 const { SPACE, BACK, SHOW } = PairCellStatusType;

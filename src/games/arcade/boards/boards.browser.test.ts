@@ -1,11 +1,11 @@
 import { afterEach, beforeAll, expect, test } from "vitest";
-import { heard, openApp } from "../../../../test/app";
-import { finger, tap } from "../../../../test/finger";
-import { Player } from "../../../core/Player";
-import { DBCenter } from "../../../course/DBCenter";
-import type { GameRecord, WordItem } from "../../../course/records";
-import { clock } from "../../../platform/clock";
-import { stage } from "../../../platform/stage";
+import { Player } from "#core/Player";
+import { DBCenter } from "#course/DBCenter";
+import type { GameRecord, WordItem } from "#course/records";
+import { clock } from "#platform/clock";
+import { stage } from "#platform/stage";
+import { heard, openApp } from "#test/app";
+import { finger, tap } from "#test/finger";
 import type { BoardGame } from "./BoardGame";
 import { CleanPanel } from "./CleanPanel";
 import type { Cell } from "./cells";

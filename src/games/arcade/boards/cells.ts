@@ -1,4 +1,4 @@
-import { oneOf, shuffle } from "../../../platform/chance";
+import { oneOf, shuffle } from "#platform/chance";
 
 /** Two items with the same id are equal. */
 export interface Named {

@@ -1,5 +1,5 @@
-import { single } from "../../../core/single";
-import { shuffle } from "../../../platform/chance";
+import { single } from "#core/single";
+import { shuffle } from "#platform/chance";
 import { MatchPage } from "./MatchPage";
 import { matchWords } from "./matchWords";
 

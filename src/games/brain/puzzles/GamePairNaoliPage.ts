@@ -1,4 +1,4 @@
-import { single } from "../../../core/single";
+import { single } from "#core/single";
 import { PairPage } from "./PairPage";
 import { pairWords } from "./pairWords";
 

@@ -1,6 +1,6 @@
-import { single } from "../../../core/single";
-import { Utils } from "../../../core/Utils";
-import { shuffle } from "../../../platform/chance";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import { shuffle } from "#platform/chance";
 import { SlidePage, type SlidePuzzle } from "./SlidePage";
 
 const words =

@@ -1,12 +1,12 @@
-import { PassLevel } from "../../../core/effects/PassLevel";
-import { Panel } from "../../../core/Panel";
-import { SoundManager } from "../../../core/SoundManager";
-import { screens } from "../../../core/screens";
-import { Utils } from "../../../core/Utils";
-import type { LTimer } from "../../../core/widgets/LTimer";
-import { Scope } from "../../../platform/Scope";
-import type { Picture } from "../../../platform/view/Picture";
-import type { View } from "../../../platform/view/View";
+import { PassLevel } from "#core/effects/PassLevel";
+import { Panel } from "#core/Panel";
+import { SoundManager } from "#core/SoundManager";
+import { screens } from "#core/screens";
+import { Utils } from "#core/Utils";
+import type { LTimer } from "#core/widgets/LTimer";
+import { Scope } from "#platform/Scope";
+import type { Picture } from "#platform/view/Picture";
+import type { View } from "#platform/view/View";
 
 const NEXT_MS = 1200;
 

@@ -1,6 +1,6 @@
-import { shuffle } from "../../../platform/chance";
-import { CleanCore } from "../../arcade/boards/CleanCore";
-import type { Cell, Named } from "../../arcade/boards/cells";
+import { CleanCore } from "#games/arcade/boards/CleanCore";
+import type { Cell, Named } from "#games/arcade/boards/cells";
+import { shuffle } from "#platform/chance";
 
 /** Each column of a new board holds four items in a row of the list, from this one on. */
 const FIRST_OF_COLUMN = [0, 2, 1, 3];

@@ -1,15 +1,15 @@
-import { pairCard } from "../../../../resource/eui_skins/games/boards";
-import { PairPageSkin } from "../../../../resource/eui_skins/games/puzzles";
-import { PairCellStatusType } from "../../../core/constants";
-import { type Effect, SoundManager } from "../../../core/SoundManager";
-import { Utils } from "../../../core/Utils";
-import type { WordItem } from "../../../course/records";
-import { shuffle } from "../../../platform/chance";
-import { Motion } from "../../../platform/Motion";
-import { Skinned } from "../../../platform/view/Component";
-import { type PairCell, PairCore } from "../../arcade/boards/PairCore";
-import type { ItemCard } from "../../shared/ItemCard";
-import { showSide, turnCard } from "../../shared/turnCard";
+import { PairCellStatusType } from "#core/constants";
+import { type Effect, SoundManager } from "#core/SoundManager";
+import { Utils } from "#core/Utils";
+import type { WordItem } from "#course/records";
+import { type PairCell, PairCore } from "#games/arcade/boards/PairCore";
+import type { ItemCard } from "#games/shared/ItemCard";
+import { showSide, turnCard } from "#games/shared/turnCard";
+import { shuffle } from "#platform/chance";
+import { Motion } from "#platform/Motion";
+import { Skinned } from "#platform/view/Component";
+import { pairCard } from "#skins/games/boards";
+import { PairPageSkin } from "#skins/games/puzzles";
 import { itemOf } from "./itemOf";
 import { LevelPage } from "./LevelPage";
 

@@ -1,4 +1,4 @@
-import { shuffle } from "../../../platform/chance";
+import { shuffle } from "#platform/chance";
 
 export const ROWS = 2;
 export const COLUMNS = 3;

@@ -1,6 +1,6 @@
-import { puzzlePiece, SlidePageSkin } from "../../../../resource/eui_skins/games/puzzles";
-import { Scope } from "../../../platform/Scope";
-import { Skinned } from "../../../platform/view/Component";
+import { Scope } from "#platform/Scope";
+import { Skinned } from "#platform/view/Component";
+import { puzzlePiece, SlidePageSkin } from "#skins/games/puzzles";
 import { LevelPage } from "./LevelPage";
 import { COLUMNS, SlideCore } from "./SlideCore";
 import { WordImageShowPage } from "./WordImageShowPage";

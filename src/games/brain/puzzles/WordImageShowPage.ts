@@ -1,11 +1,11 @@
-import { WordImageShowSkin } from "../../../../resource/eui_skins/games/puzzles";
-import { Panel } from "../../../core/Panel";
-import { SoundManager } from "../../../core/SoundManager";
-import { single } from "../../../core/single";
-import { Utils } from "../../../core/Utils";
-import { between } from "../../../platform/chance";
-import { ease } from "../../../platform/ease";
-import { Skinned } from "../../../platform/view/Component";
+import { Panel } from "#core/Panel";
+import { SoundManager } from "#core/SoundManager";
+import { single } from "#core/single";
+import { Utils } from "#core/Utils";
+import { between } from "#platform/chance";
+import { ease } from "#platform/ease";
+import { Skinned } from "#platform/view/Component";
+import { WordImageShowSkin } from "#skins/games/puzzles";
 
 /** Shows and says what the child has put together, above the page, which still hears touches. */
 export class WordImageShowPage extends Skinned(WordImageShowSkin, Panel) {

@@ -1,4 +1,4 @@
-import type { WordItem } from "../../../course/records";
+import type { WordItem } from "#course/records";
 
 /** A word with the picture and the voice of its name. */
 export const itemOf = (word: string): WordItem => ({

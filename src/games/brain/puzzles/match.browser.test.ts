@@ -1,15 +1,15 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { heard, openApp } from "../../../../test/app";
-import { standIns } from "../../../../test/elsewhere";
-import { finger, tap } from "../../../../test/finger";
-import { PassLevel } from "../../../core/effects/PassLevel";
-import { DBCenter } from "../../../course/DBCenter";
-import { LessonManager } from "../../../course/LessonManager";
-import { chance, seeded } from "../../../platform/chance";
-import { clock } from "../../../platform/clock";
-import { stage } from "../../../platform/stage";
-import { NaoliMainPanel } from "../../../screens/homes/NaoliMainPanel";
-import { LoadingClass } from "../../../screens/LoadingClass";
+import { PassLevel } from "#core/effects/PassLevel";
+import { DBCenter } from "#course/DBCenter";
+import { LessonManager } from "#course/LessonManager";
+import { chance, seeded } from "#platform/chance";
+import { clock } from "#platform/clock";
+import { stage } from "#platform/stage";
+import { NaoliMainPanel } from "#screens/homes/NaoliMainPanel";
+import { LoadingClass } from "#screens/LoadingClass";
+import { heard, openApp } from "#test/app";
+import { standIns } from "#test/elsewhere";
+import { finger, tap } from "#test/finger";
 import { GameCleanNaoliPage } from "./GameCleanNaoliPage";
 
 await openApp(["loading", "preload", "com", "main", "naoli", "englishCategory", "game_com"]);

@@ -1,9 +1,9 @@
 import { afterEach, beforeAll, expect, test } from "vitest";
-import { heard, openApp } from "../../../../test/app";
-import { tap } from "../../../../test/finger";
-import { PassLevel } from "../../../core/effects/PassLevel";
-import { clock } from "../../../platform/clock";
-import { NaoliMainPanel } from "../../../screens/homes/NaoliMainPanel";
+import { PassLevel } from "#core/effects/PassLevel";
+import { clock } from "#platform/clock";
+import { NaoliMainPanel } from "#screens/homes/NaoliMainPanel";
+import { heard, openApp } from "#test/app";
+import { tap } from "#test/finger";
 import { GamePairNaoliPage } from "./GamePairNaoliPage";
 import { GamePuzzleImageNaoliPage } from "./GamePuzzleImageNaoliPage";
 import { WordImageShowPage } from "./WordImageShowPage";

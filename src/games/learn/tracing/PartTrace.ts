@@ -1,4 +1,4 @@
-import { DrawType } from "../../../course/strokes";
+import { DrawType } from "#course/strokes";
 import type { Line, Point } from "./lines";
 import { type Course, isCurved, isInside, type Rect, type Slice, straightFill, type Tracing } from "./Trace";
 

@@ -1,9 +1,9 @@
-import { StrokeCardSkin } from "../../../../resource/eui_skins/games/strokes";
-import { ColorData } from "../../../core/constants";
-import { SoundManager } from "../../../core/SoundManager";
-import type { Scope, Touch } from "../../../platform/Scope";
-import { stage } from "../../../platform/stage";
-import { Component, Skinned } from "../../../platform/view/Component";
+import { ColorData } from "#core/constants";
+import { SoundManager } from "#core/SoundManager";
+import type { Scope, Touch } from "#platform/Scope";
+import { stage } from "#platform/stage";
+import { Component, Skinned } from "#platform/view/Component";
+import { StrokeCardSkin } from "#skins/games/strokes";
 import { ink } from "./ink";
 import type { Point } from "./lines";
 import { StrokeStep } from "./StrokeStep";

@@ -1,10 +1,10 @@
-import { StrokeStepSkin } from "../../../../resource/eui_skins/games/strokes";
-import { ColorData } from "../../../core/constants";
-import { Utils } from "../../../core/Utils";
-import type { Timer } from "../../../platform/clock";
-import type { Motion } from "../../../platform/Motion";
-import type { Scope } from "../../../platform/Scope";
-import { Component, Skinned } from "../../../platform/view/Component";
+import { ColorData } from "#core/constants";
+import { Utils } from "#core/Utils";
+import type { Timer } from "#platform/clock";
+import type { Motion } from "#platform/Motion";
+import type { Scope } from "#platform/Scope";
+import { Component, Skinned } from "#platform/view/Component";
+import { StrokeStepSkin } from "#skins/games/strokes";
 import { ink } from "./ink";
 import { along, type Point } from "./lines";
 import type { Rect, Slice, Tracing } from "./Trace";

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { DrawType } from "../../../course/strokes";
+import type { DrawType } from "#course/strokes";
 import { Trace } from "./Trace";
 
 /** A stroke whose box has its middle at 0, 0, where it begins. */

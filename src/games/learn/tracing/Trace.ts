@@ -1,4 +1,4 @@
-import { DrawType } from "../../../course/strokes";
+import { DrawType } from "#course/strokes";
 import type { Line, Point } from "./lines";
 
 export interface Rect {

@@ -1,4 +1,4 @@
-import { DrawType } from "../../../course/strokes";
+import { DrawType } from "#course/strokes";
 import { arc, joined, type Line, letterLines, line } from "./lines";
 
 const {

@@ -1,5 +1,5 @@
 import type { ColorSource } from "pixi.js";
-import type { Shape } from "../../../platform/view/Shape";
+import type { Shape } from "#platform/view/Shape";
 import type { Line } from "./lines";
 
 /** A dot is a little thicker than a line. */

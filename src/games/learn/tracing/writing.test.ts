@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { StrokeDrawType } from "../../../course/strokes";
+import { StrokeDrawType } from "#course/strokes";
 import { along, digitLines, letterLines, type Point } from "./lines";
 import { isCurved, Trace } from "./Trace";
 import { PEN, type Stroke, writeLetter, writeNumber } from "./writing";

@@ -1,4 +1,4 @@
-import { type DrawType, StrokeDrawType } from "../../../course/strokes";
+import { type DrawType, StrokeDrawType } from "#course/strokes";
 import { englishLines, letterPartShape } from "./english";
 import { digitLines, type Line, letterLines, line, type Point } from "./lines";
 import { type Course, isCurved, type Rect, START_ZONE, setOff } from "./Trace";
