@@ -1,5 +1,5 @@
-import type { Point } from "#games/learn/tracing/lines";
-import type { StrokeCard } from "#games/learn/tracing/StrokeCard";
+import type { Point } from "#games/shared/tracing/lines";
+import type { StrokeCard } from "#games/shared/tracing/StrokeCard";
 import { stage } from "#platform/stage";
 import { finger } from "./finger";
 

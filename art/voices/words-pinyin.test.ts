@@ -3,7 +3,7 @@ import { expect, test } from "vitest";
 import { pyConfig } from "#course/pinyin";
 import { icon } from "#tools/assets/icons";
 import { pinyinFigures } from "../figures/pinyin";
-import { words } from "../pictures/words-pinyin";
+import { words } from "../pictures/words/pinyin";
 import { readings, spoken } from "./words-pinyin";
 
 const unmarked = (syllable: string) =>

@@ -1,4 +1,4 @@
-import type { Line } from "#games/learn/tracing/lines";
+import type { Line } from "#games/shared/tracing/lines";
 import { loadLaterFonts } from "#platform/fonts";
 import { add, colors, Paper, pen, SPACE } from "./Paper";
 import type { Quiz } from "./StrokeView";

@@ -1,4 +1,4 @@
-import type { Line, Point } from "#games/learn/tracing/lines";
+import type { Line, Point } from "#games/shared/tracing/lines";
 
 export const SPACE = 1000;
 export const colors = { outline: "#dfe6f3", ink: "#2b3a67", hint: "#ffc14d" };

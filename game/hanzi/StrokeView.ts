@@ -1,5 +1,5 @@
-import { follows } from "#games/learn/tracing/follows";
-import type { Line } from "#games/learn/tracing/lines";
+import { follows } from "#games/shared/tracing/follows";
+import type { Line } from "#games/shared/tracing/lines";
 import { add, colors, Paper, pen } from "./Paper";
 
 /** A character in a square of 1000 units. */

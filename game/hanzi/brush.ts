@@ -1,4 +1,4 @@
-import type { Line, Point } from "#games/learn/tracing/lines";
+import type { Line, Point } from "#games/shared/tracing/lines";
 import type { Hanzi } from "./StrokeView";
 
 /** Half as thick as a stroke is at its start, and at its end. */

@@ -7,10 +7,10 @@ import { puzzlePieces } from "#art/pictures/puzzles";
 import { backgrounds, grounds, uprightGrounds } from "#art/pictures/scenes";
 import { capitals, digits, glyphs, letterCards, numbers, signs } from "#art/pictures/signs";
 import { topics } from "#art/pictures/topics";
-import { words as characterWords } from "#art/pictures/words-characters";
-import { words as letterWords } from "#art/pictures/words-letters";
-import { words as mathsWords } from "#art/pictures/words-maths";
-import { words as pinyinWords } from "#art/pictures/words-pinyin";
+import { words as characterWords } from "#art/pictures/words/characters";
+import { words as letterWords } from "#art/pictures/words/letters";
+import { words as mathsWords } from "#art/pictures/words/maths";
+import { words as pinyinWords } from "#art/pictures/words/pinyin";
 import type { CourseCode } from "#course/records";
 import type { Bundle } from "#platform/resources/bundle";
 import { askedBy } from "./asked";
@@ -52,20 +52,18 @@ interface ScreenPictures {
   [table: string]: Record<string, string | Drawing> | string[] | undefined;
 }
 
-/** Screens keep pictures of their own in art/pictures/ui-<name>.ts; each file makes a bundle. */
+/** Screens keep pictures of their own in art/pictures/ui/<name>.ts; each file makes a bundle. */
 const screens = await Promise.all(
-  readdirSync("art/pictures")
-    .filter((file) => file.startsWith("ui-"))
-    .map(async (file) => {
-      const { groups = ["main"], ...tables }: ScreenPictures = await import(
-        /* @vite-ignore */ `../../art/pictures/${file}`
-      );
-      return {
-        name: file.replace(/\.ts$/, ""),
-        groups,
-        pictures: png(Object.assign({}, ...Object.values(tables))),
-      };
-    }),
+  readdirSync("art/pictures/ui").map(async (file) => {
+    const { groups = ["main"], ...tables }: ScreenPictures = await import(
+      /* @vite-ignore */ `../../art/pictures/ui/${file}`
+    );
+    return {
+      name: `ui-${file.replace(/\.ts$/, "")}`,
+      groups,
+      pictures: png(Object.assign({}, ...Object.values(tables))),
+    };
+  }),
 );
 
 /** Each course's words, and "words" for those that several ask for. */

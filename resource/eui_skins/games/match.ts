@@ -1,10 +1,10 @@
 import { LScore } from "#core/widgets/LScore";
 import { box, group, image, label, part } from "#platform/view/build";
 import { skin } from "#platform/view/skin";
+import { levelHead } from "../english/puzzles";
 import { card, fonts, ink, scene, title } from "../kit";
 import { boardCard } from "./boards";
 import { gameBackground } from "./head";
-import { levelHead } from "./puzzles";
 
 /** From the middle of a card to that of the next. */
 export const matchPitch = 172;

@@ -1,4 +1,4 @@
-import { SHEET } from "#games/learn/tracing/writing";
+import { SHEET } from "#games/shared/tracing/writing";
 import { group, image, part } from "#platform/view/build";
 import { Shape } from "#platform/view/Shape";
 import { skin } from "#platform/view/skin";

@@ -1,6 +1,6 @@
 import { CardStrip } from "#games/learn/CardStrip";
-import { LetterCard, MathWriteCard, PinyinSpellCard, WriteCard } from "#games/learn/tracing/cards";
-import type { StrokeCard } from "#games/learn/tracing/StrokeCard";
+import { LetterCard, MathWriteCard, PinyinSpellCard, WriteCard } from "#games/shared/tracing/cards";
+import type { StrokeCard } from "#games/shared/tracing/StrokeCard";
 import { group, part } from "#platform/view/build";
 import { skin } from "#platform/view/skin";
 import type { View } from "#platform/view/View";

@@ -1,6 +1,6 @@
 import { pinyin } from "pinyin-pro";
 import { expect, it } from "vitest";
-import { words as pictures } from "#art/pictures/words-characters";
+import { words as pictures } from "#art/pictures/words/characters";
 import { characters } from "../tables/characterRows";
 import { classCharacters } from "./classCharacters";
 

@@ -1,6 +1,6 @@
 import { pinyin } from "pinyin-pro";
 import { expect, it } from "vitest";
-import { words as pictures } from "#art/pictures/words-characters";
+import { words as pictures } from "#art/pictures/words/characters";
 import { readings, spoken } from "#art/voices/words-characters";
 import type { CharacterSearchItem, OpenCloseItem, PracticeItem, WordBuildItem } from "../items";
 import { type GameId, LGames } from "../LGames";

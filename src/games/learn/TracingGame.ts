@@ -5,8 +5,8 @@ import type { WriteItem } from "#course/items";
 import { Scope } from "#platform/Scope";
 import type { Picture } from "#platform/view/Picture";
 import type { View } from "#platform/view/View";
+import type { StrokeCard } from "../shared/tracing/StrokeCard";
 import type { CardStrip } from "./CardStrip";
-import type { StrokeCard } from "./tracing/StrokeCard";
 
 const SECONDS = 60;
 const WIN_MS = 1000;

@@ -1,4 +1,4 @@
-import type { Point } from "./tracing/lines";
+import type { Point } from "../shared/tracing/lines";
 
 /** The first and the last step of the track have no tone. */
 export const Flat = { START: 0, END: 5 } as const;

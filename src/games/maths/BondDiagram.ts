@@ -1,6 +1,6 @@
 import { Shape } from "#platform/view/Shape";
 import { View } from "#platform/view/View";
-import type { Bond } from "./bonds";
+import type { Bond } from "../shared/bonds";
 
 const WIDTH = 490;
 const HEIGHT = 320;

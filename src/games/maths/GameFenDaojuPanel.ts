@@ -2,7 +2,7 @@ import { single } from "#core/single";
 import type { PropSumItem } from "#course/items";
 import { Skinned } from "#platform/view/Component";
 import { GameFenDaojuSkin } from "#skins/games/props";
-import { readBond } from "./bonds";
+import { readBond } from "../shared/bonds";
 import { PropGame } from "./PropGame";
 
 /** A group of things, some of which lie in a basket, and the rest that is missing. */

@@ -2,7 +2,7 @@ import { single } from "#core/single";
 import type { BondItem } from "#course/items";
 import { Skinned } from "#platform/view/Component";
 import { GameFenHeSkin } from "#skins/games/bonds";
-import { readBond } from "./bonds";
+import { readBond } from "../shared/bonds";
 import { ChoiceGame } from "./ChoiceGame";
 
 /** A whole and one of its parts, and the number that is missing. */

@@ -2,7 +2,7 @@ import { single } from "#core/single";
 import type { PropSumItem } from "#course/items";
 import { Skinned } from "#platform/view/Component";
 import { GameHeDaojuSkin } from "#skins/games/props";
-import { readBond } from "./bonds";
+import { readBond } from "../shared/bonds";
 import { PropGame } from "./PropGame";
 
 /** Two groups of things, and the one that they make together. */

@@ -2,7 +2,7 @@ import { single } from "#core/single";
 import { Utils } from "#core/Utils";
 import { Skinned } from "#platform/view/Component";
 import { GameFenhezhuanxiangSkin } from "#skins/games/drill";
-import type { Bond } from "../maths/bonds";
+import type { Bond } from "../shared/bonds";
 import { DrillGame } from "./DrillGame";
 import { bondTasks, type Task } from "./tasks";
 

@@ -1,5 +1,5 @@
 import { between } from "#platform/chance";
-import type { Bond } from "../maths/bonds";
+import type { Bond } from "../shared/bonds";
 
 /** What a drill asks, and the number that solves it. */
 export interface Task<Shown> {

@@ -13,8 +13,8 @@ import type { Label } from "#platform/view/Label";
 import type { Picture } from "#platform/view/Picture";
 import type { View } from "#platform/view/View";
 import { askConsent, parentTaps, showAccount, type Taps, wire } from "../controls";
+import { leaveFor } from "../homes";
 import type { LessonTile } from "../tiles/LessonTile";
-import { leaveFor } from ".";
 
 /** Points at a part until the child has been there once, ever. */
 export interface Hint {

@@ -10,7 +10,7 @@ import { Skinned } from "#platform/view/Component";
 import type { View } from "#platform/view/View";
 import { MainSkin } from "#skins/screens/hubs";
 import { askConsent, parentTaps, wire } from "../controls";
-import { goBack, leaveForCourse } from ".";
+import { goBack, leaveForCourse } from "../homes";
 
 type Course = Parameters<typeof leaveForCourse> extends [unknown, ...infer Rest] ? Rest : never;
 

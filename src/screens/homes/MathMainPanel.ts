@@ -3,8 +3,8 @@ import { store } from "#platform/store";
 import { Skinned } from "#platform/view/Component";
 import { MathMainSkin } from "#skins/screens/homes";
 import type { Taps } from "../controls";
+import { leaveFor } from "../homes";
 import type { LessonTile } from "../tiles/LessonTile";
-import { leaveFor } from ".";
 import type { Hint } from "./HomePanel";
 import { PathHomePanel } from "./PathHomePanel";
 

@@ -3,7 +3,7 @@ import { Utils } from "#core/Utils";
 import { Skinned } from "#platform/view/Component";
 import { MathVireoMainSkin1 } from "#skins/screens/homes";
 import type { Taps } from "../controls";
-import { leaveFor, leaveForCourse } from ".";
+import { leaveFor, leaveForCourse } from "../homes";
 import { VireoHomePanel } from "./VireoHomePanel";
 
 /** The home of the maths course's Vireo edition, from which other courses can be entered as well. */

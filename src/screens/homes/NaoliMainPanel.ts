@@ -11,7 +11,7 @@ import { store } from "#platform/store";
 import { Skinned } from "#platform/view/Component";
 import { NaoliMainSkin1 } from "#skins/screens/hubs";
 import { askConsent, parentTaps, wire } from "../controls";
-import { leaveFor } from ".";
+import { leaveFor } from "../homes";
 
 /** The store keeps the best level of each game under its name and "MaxGuan", the last one with "PreGuan". */
 const GAMES = ["shuliang", "shuzishunxu", "shanji", "appear", "back", "route"];

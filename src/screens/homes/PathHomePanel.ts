@@ -11,8 +11,8 @@ import { host } from "#platform/host";
 import type { Scroller } from "#platform/view/Scroller";
 import type { View } from "#platform/view/View";
 import type { Taps } from "../controls";
+import { leaveFor } from "../homes";
 import type { LessonTile } from "../tiles/LessonTile";
-import { leaveFor } from ".";
 import { HomePanel } from "./HomePanel";
 import type { NoticeStrip } from "./NoticeStrip";
 

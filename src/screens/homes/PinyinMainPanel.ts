@@ -2,7 +2,7 @@ import { single } from "#core/single";
 import { Skinned } from "#platform/view/Component";
 import { PinyinMainSkin } from "#skins/screens/homes";
 import type { Taps } from "../controls";
-import { leaveFor } from ".";
+import { leaveFor } from "../homes";
 import { PathHomePanel } from "./PathHomePanel";
 
 /** The pinyin course's home. */

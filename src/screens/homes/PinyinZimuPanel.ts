@@ -11,8 +11,8 @@ import { Picture } from "#platform/view/Picture";
 import type { View } from "#platform/view/View";
 import { PinyinZimuSkin } from "#skins/screens/hubs";
 import type { Taps } from "../controls";
+import { leaveFor } from "../homes";
 import type { LessonTile } from "../tiles/LessonTile";
-import { leaveFor } from ".";
 import { VireoHomePanel } from "./VireoHomePanel";
 
 /** The home of pinyin's Vireo edition, which has boards to explore in place of lessons. */

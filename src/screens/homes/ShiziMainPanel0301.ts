@@ -3,7 +3,7 @@ import { screens } from "#core/screens";
 import { Skinned } from "#platform/view/Component";
 import { ShiziMainSkin } from "#skins/screens/homes";
 import type { Taps } from "../controls";
-import { leaveFor } from ".";
+import { leaveFor } from "../homes";
 import type { Hint } from "./HomePanel";
 import { type Path, PathHomePanel } from "./PathHomePanel";
 import { ShiziMainPanel } from "./ShiziMainPanel";

@@ -4,8 +4,8 @@ import { DBCenter } from "#course/DBCenter";
 import { host } from "#platform/host";
 import type { View } from "#platform/view/View";
 import type { Taps } from "../controls";
+import { type Detour, homes, leaveFor, leaveForCourse, openHome } from "../homes";
 import type { LessonTile } from "../tiles/LessonTile";
-import { type Detour, homes, leaveFor, leaveForCourse, openHome } from ".";
 import { HomePanel } from "./HomePanel";
 
 /** A course's home in the Vireo edition: all lessons at once, and all of them open. */

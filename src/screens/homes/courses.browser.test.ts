@@ -9,7 +9,7 @@ import { store } from "#platform/store";
 import { openApp } from "#test/app";
 import { type Elsewhere, standIns } from "#test/elsewhere";
 import { tap } from "#test/finger";
-import { goBack } from ".";
+import { goBack } from "../homes";
 import { EnglishVireoMainPanel } from "./EnglishVireoMainPanel";
 import type { HomePanel } from "./HomePanel";
 import { MainPanel } from "./MainPanel";

@@ -1,8 +1,8 @@
 import type { WordItem } from "#course/records";
 import { RatedGame, type RatedRules } from "#games/RatedGame";
+import type { Cell } from "#games/shared/boards/cells";
 import type { ItemCard } from "#games/shared/ItemCard";
 import type { View } from "#platform/view/View";
-import type { Cell } from "./cells";
 
 interface BoardRules extends RatedRules {
   card: () => ItemCard;

@@ -1,14 +1,14 @@
 import { SoundManager } from "#core/SoundManager";
 import { single } from "#core/single";
 import type { WordItem } from "#course/records";
+import { CleanCore } from "#games/shared/boards/CleanCore";
+import type { Cell } from "#games/shared/boards/cells";
 import type { ItemCard } from "#games/shared/ItemCard";
 import { Motion } from "#platform/Motion";
 import { stage } from "#platform/stage";
 import { Skinned } from "#platform/view/Component";
 import { cleanCard, GameCleanSkin } from "#skins/games/boards";
 import { BoardGame } from "./BoardGame";
-import { CleanCore } from "./CleanCore";
-import type { Cell } from "./cells";
 
 type Place = Cell<WordItem>;
 

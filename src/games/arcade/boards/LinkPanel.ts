@@ -1,14 +1,14 @@
 import { SoundManager } from "#core/SoundManager";
 import { single } from "#core/single";
 import type { WordItem } from "#course/records";
+import { type Cell, drawPairs } from "#games/shared/boards/cells";
+import { LinkCore } from "#games/shared/boards/LinkCore";
+import { LinkPath } from "#games/shared/boards/LinkPath";
 import { Motion } from "#platform/Motion";
 import { Skinned } from "#platform/view/Component";
 import type { Picture } from "#platform/view/Picture";
 import { GameLinkSkin, linkCard } from "#skins/games/boards";
 import { BoardGame } from "./BoardGame";
-import { type Cell, drawPairs } from "./cells";
-import { LinkCore } from "./LinkCore";
-import { LinkPath } from "./LinkPath";
 
 type Place = Cell<WordItem>;
 

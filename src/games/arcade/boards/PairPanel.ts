@@ -2,13 +2,13 @@ import { PairCellStatusType } from "#core/constants";
 import { SoundManager } from "#core/SoundManager";
 import { single } from "#core/single";
 import type { WordItem } from "#course/records";
+import { drawPairs } from "#games/shared/boards/cells";
+import { type PairCell, PairCore } from "#games/shared/boards/PairCore";
 import { turnCard } from "#games/shared/turnCard";
 import { Motion } from "#platform/Motion";
 import { Skinned } from "#platform/view/Component";
 import { GamePairSkin, pairCard } from "#skins/games/boards";
 import { BoardGame } from "./BoardGame";
-import { drawPairs } from "./cells";
-import { type PairCell, PairCore } from "./PairCore";
 
 type Place = PairCell<WordItem>;
 

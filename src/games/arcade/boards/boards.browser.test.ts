@@ -2,13 +2,13 @@ import { afterEach, beforeAll, expect, test } from "vitest";
 import { Player } from "#core/Player";
 import { DBCenter } from "#course/DBCenter";
 import type { GameRecord, WordItem } from "#course/records";
+import type { Cell } from "#games/shared/boards/cells";
 import { clock } from "#platform/clock";
 import { stage } from "#platform/stage";
 import { heard, openApp } from "#test/app";
 import { finger, tap } from "#test/finger";
 import type { BoardGame } from "./BoardGame";
 import { CleanPanel } from "./CleanPanel";
-import type { Cell } from "./cells";
 import { LinkPanel } from "./LinkPanel";
 import { PairPanel } from "./PairPanel";
 

@@ -1,0 +1,10 @@
+import { pinyinFigures } from "#art/figures/pinyin";
+import { classPinyin } from "#course/questions/classPinyin";
+import { entries, exampleOf } from "#course/tables/pinyinRows";
+
+const icons = new Map(entries.map((entry) => [exampleOf(entry).text, pinyinFigures[entry]!]));
+
+/** The words that the ability test asks for by their pictures. */
+export const words: Record<string, string> = Object.fromEntries(
+  classPinyin.filter(({ type }) => type === 1).map(({ question = "" }) => [question, icons.get(question)!]),
+);
