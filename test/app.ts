@@ -1,4 +1,4 @@
-import { allScreens } from "#app/screens";
+import { allFamilies } from "#app/screens";
 import { screens } from "#core/screens";
 import { UIManager } from "#core/UIManager";
 import { chance, seeded } from "#platform/chance";
@@ -22,7 +22,7 @@ export async function openApp(groups = COURSE): Promise<void> {
   speaker.onPlay = (address) => heard.push(decodeURIComponent(address).replace(/^.*\/|\.mp3$/g, ""));
   chance.random = seeded(1);
   await stage.init(page);
-  screens.register(allScreens);
+  await screens.load(...allFamilies);
   UIManager.Init();
   await res.loadConfig("/resource/default.res.json", "/resource/");
   await Promise.all(groups.map((group) => res.loadGroup(group)));

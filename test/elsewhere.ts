@@ -1,5 +1,5 @@
 import type { OpenParam } from "#core/Panel";
-import { screens } from "#core/screens";
+import { type ScreenName, screens } from "#core/screens";
 
 /** Stands for a screen that the one under test leads to, and notes what it was opened with. */
 export class Elsewhere {
@@ -18,7 +18,7 @@ export class Elsewhere {
 }
 
 /** Puts such screens in the places of the real ones. */
-export function standIns<Name extends string>(...names: Name[]): Record<Name, Elsewhere> {
+export function standIns<Name extends ScreenName>(...names: Name[]): Record<Name, Elsewhere> {
   const all = Object.fromEntries(names.map((name) => [name, new Elsewhere()])) as Record<Name, Elsewhere>;
   screens.register(Object.fromEntries(names.map((name) => [name, { Ins: all[name] }])));
   return all;

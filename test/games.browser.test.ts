@@ -1,9 +1,9 @@
 import { describe, expect, test } from "vitest";
-import { allScreens } from "#app/screens";
 import { type GameBase, Result } from "#core/GameBase";
 import { gameTable } from "#core/gameTable";
 import { Panel } from "#core/Panel";
 import { Player } from "#core/Player";
+import { screens } from "#core/screens";
 import { UIManager } from "#core/UIManager";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
@@ -20,9 +20,7 @@ const MOVE_MS = 200;
 await openApp();
 
 const inLessons = new Set(Object.values(gameTable).map(([name]) => name));
-const games = Object.entries(allScreens)
-  .filter(([name]) => inLessons.has(name))
-  .map(([name, { Ins }]) => ({ name, game: Ins as unknown as GameBase }));
+const games = [...inLessons].map((name) => ({ name, game: screens.get(name) as GameBase }));
 
 /** The first and the last record that the lessons have for a game, and the course they are in. */
 function recordsOf(name: string): { course: string; record: GameRecord }[] {

@@ -15,7 +15,7 @@ declare global {
 // Measures the build in dist/ and the app's scenes, and prints what came out beside what is wanted.
 
 const EMPTY = ".cache/bench";
-const SCENE = "MathMainPanel";
+const SCENE = "MathMainPanel" as const;
 
 interface Launch {
   /** Milliseconds until the first screen stood. */

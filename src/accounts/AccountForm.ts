@@ -55,8 +55,8 @@ export abstract class AccountForm extends Popup {
     this.scope.own(() => {
       for (const field of [this.mobile, this.code, this.pwd]) field.text = "";
     });
-    this.press(this.popYszcBtn, () => screens.get("PopYszcPage")?.open());
-    this.press(this.popYhxyBtn, () => screens.get("PopYhxyPage")?.open());
+    this.press(this.popYszcBtn, () => screens.get("PopYszcPage").open());
+    this.press(this.popYhxyBtn, () => screens.get("PopYhxyPage").open());
     this.press(this.submitBtn, () => this.#submit());
     this.scope.tap(this.sendCode, () => this.onSendCode());
     this.scope.tap(this.agreeXyCheck, () => {
@@ -166,6 +166,6 @@ export abstract class AccountForm extends Popup {
     const { fault } = this;
     if (fault) this.notice.text = fault;
     else if (this.tick.visible) this.send();
-    else screens.get("PopXyPage")?.open(this.consent[0]);
+    else screens.get("PopXyPage").open(this.consent[0]);
   }
 }

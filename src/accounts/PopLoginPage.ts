@@ -39,7 +39,7 @@ export class PopLoginPage extends Skinned(PopLoginSkin, AccountForm) {
     this.#useCode(true);
     this.press(this.loginTypeBtn, () => this.#useCode(!this.code.visible));
     this.scope.tap(this.regBtn, () => {
-      screens.get("PopRegPage")?.open();
+      screens.get("PopRegPage").open();
       this.clickClose();
     });
     if (reason) this.notice.text = reason;

@@ -1,27 +1,20 @@
 import { SoundManager } from "#core/SoundManager";
-import { type Screen, screens } from "#core/screens";
+import { screens } from "#core/screens";
 import { single } from "#core/single";
 import { Utils } from "#core/Utils";
 import { Skinned } from "#platform/view/Component";
 import { PopParentSkin } from "#skins/accounts/gate";
 import { Popup } from "./Popup";
 
-/** What the user centre does only for parents. */
-interface UserCentre extends Screen {
-  logOff(): void;
-  unlockAll(): void;
-  lockAll(): void;
-}
-
-const userCentre = () => screens.get("PopUserInfoPage") as UserCentre | undefined;
+const userCentre = () => screens.get("PopUserInfoPage");
 
 /** What lies behind the gate. */
 const targets: Record<string, () => void> = {
-  login: () => screens.get("PopLoginPage")?.open(),
-  userInfo: () => userCentre()?.open(),
-  logOff: () => userCentre()?.logOff(),
-  unlockAll: () => userCentre()?.unlockAll(),
-  lockAll: () => userCentre()?.lockAll(),
+  login: () => screens.get("PopLoginPage").open(),
+  userInfo: () => userCentre().open(),
+  logOff: () => userCentre().logOff(),
+  unlockAll: () => userCentre().unlockAll(),
+  lockAll: () => userCentre().lockAll(),
 };
 
 const LOG_OFF = "注销用户将删除用户所有信息，请家长谨慎操作";

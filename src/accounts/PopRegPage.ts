@@ -25,7 +25,7 @@ export class PopRegPage extends Skinned(PopRegSkin, AccountForm) {
   protected override onShow(): void {
     super.onShow();
     this.scope.tap(this.loginBtn, () => {
-      screens.get("PopLoginPage")?.open();
+      screens.get("PopLoginPage").open();
       this.clickClose();
     });
     this.askNotice();

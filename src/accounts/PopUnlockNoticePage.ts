@@ -43,7 +43,7 @@ export class PopUnlockNoticePage extends Skinned(PopUnlockNoticeSkin, Popup) {
     const { CurentChapID: chapID } = LessonManager;
     const [table, key] = chapID.split("_");
     const list = screens.get(course === "sx" ? "MathLessonPanel" : "LessonPanel");
-    if (list && table === course && LessonManager.geChapInfo(chapID)) {
+    if (table === course && LessonManager.geChapInfo(chapID)) {
       for (const screen of [...UIManager.uiLayer.children]) if (screen instanceof Panel) screen.close();
       list.open(key);
       list.enterChap(chapID);

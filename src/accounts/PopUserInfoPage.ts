@@ -54,12 +54,12 @@ export class PopUserInfoPage extends Skinned(PopUserInfoSkin, Popup) {
     this.press(this.areaIdConfirm, () => this.#setAreaId());
     this.arm(this.areaIdConfirm, true);
     this.press(this.feedBackBtn, () => {
-      screens.get("PopFeedBackPage")?.open();
+      screens.get("PopFeedBackPage").open();
       this.close();
     });
     this.scope.tap(this.logOutBtn, () => this.logOut());
     for (const act of ["logOff", "unlockAll", "lockAll"] as const)
-      this.press(this[`${act}Btn`], () => screens.get("PopParentPage")?.open(act));
+      this.press(this[`${act}Btn`], () => screens.get("PopParentPage").open(act));
     this.press(this.updateGameBtn, () => this.#updateGame());
     if (Config.updateUrl) this.ask("version", {}, (reply) => this.onVersionComplete(reply));
   }

@@ -16,8 +16,8 @@ export class PopXyPage extends Skinned(PopXySkin, Popup) {
   }
 
   protected override onShow(from = ""): void {
-    this.press(this.popYszcBtn, () => screens.get("PopYszcPage")?.open());
-    this.press(this.popYhxyBtn, () => screens.get("PopYhxyPage")?.open());
+    this.press(this.popYszcBtn, () => screens.get("PopYszcPage").open());
+    this.press(this.popYhxyBtn, () => screens.get("PopYhxyPage").open());
     this.scope.tap(this.agree, () => {
       if (notices[from]) MsgManager.emit(notices[from]);
       this.clickClose();

@@ -278,6 +278,6 @@ describe("the user centre", () => {
   test("leads to the feedback form", () => {
     const page = open(PopUserInfoPage.Ins);
     tap(page.feedBackBtn);
-    expect([page.IsShow, screens.get("PopFeedBackPage")!.IsShow]).toEqual([false, true]);
+    expect([page.IsShow, screens.get("PopFeedBackPage").IsShow]).toEqual([false, true]);
   });
 });

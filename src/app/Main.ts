@@ -12,13 +12,12 @@ import { stage } from "#platform/stage";
 import { store } from "#platform/store";
 import { loadBehindLaunch } from "#screens/homes";
 import { hearHost } from "./hearHost";
-import { allScreens } from "./screens";
+import { allFamilies } from "./screens";
 
 /** Starts the app: from the empty page to the launch screen, behind which the course loads. */
 export class Main {
   async start(page: HTMLElement): Promise<void> {
     try {
-      screens.register(allScreens);
       hearHost();
       // The drawing context takes as long as the files.
       await Promise.all([stage.init(page), this.#load()]);
@@ -34,7 +33,11 @@ export class Main {
     res.onSounds = (keys) => {
       for (const key of keys) SoundManager.loadSound(key);
     };
-    await Promise.all([res.loadConfig("resource/default.res.json", "resource/"), loadFonts()]);
+    await Promise.all([
+      res.loadConfig("resource/default.res.json", "resource/"),
+      loadFonts(),
+      screens.load(...allFamilies),
+    ]);
     if (!(await res.loadGroup("loading"))) throw new Error("The launch screen's pictures can't be loaded.");
   }
 

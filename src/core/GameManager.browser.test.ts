@@ -130,7 +130,7 @@ test("a lost game can be played again, and leaves no trace on the next result", 
 
 test("brain training's home makes way for a game that is played again", async () => {
   DBCenter.enter("nl");
-  const home = screens.get("NaoliMainPanel")!;
+  const home = screens.get("NaoliMainPanel");
   const lesson = LessonManager.getLessonInfo("nl", "nl")!;
   const chap = lesson.chaps[0]!;
   vi.spyOn(chap, "games", "get").mockReturnValue([{ gameID: COUNT }]);

@@ -7,7 +7,7 @@ import { gameTable } from "./gameTable";
 import { Player } from "./Player";
 import { ResManager } from "./ResManager";
 import { SoundManager } from "./SoundManager";
-import { type ChapterList, type Screen, screens } from "./screens";
+import { type Screen, screens } from "./screens";
 
 const MORE_GAMES = "这一关还没学完,继续过关";
 const NEXT_CHAPTER = "这一关已学完,进入下一关";
@@ -47,26 +47,25 @@ export class GameManager {
     const player = GameManager.#player;
     player?.init();
     if (!record?.gameID || !player) return;
-    const [name, module] = gameTable[record.gameID] ?? ["", ""];
-    if (!screens.names.includes(name)) return;
+    const [name, module] = gameTable[record.gameID];
     const again = record.gameID === GameManager.#lastGameID;
     GameManager.#lastGameID = record.gameID;
     GameManager.#module = module;
     SoundManager.stopMusic();
     // A game's screen is made when its pictures are there.
     const start = () => {
-      GameManager.#game = screens.get(name) as Screen as GameBase;
+      GameManager.#game = screens.get(name) as GameBase;
       GameManager.#game.start(record, player, GameManager.onEnd);
     };
     const card = screens.get("TeachingPanel");
-    if (again || !card) {
+    if (again) {
       ResManager.openModule(module, start);
     } else {
       ResManager.openModule(module, () => card.showBtn());
       card.show(record, start);
     }
     GameManager.#origin()?.close();
-    if (screens.get("TestPanel")?.IsShow) screens.get("TestPanel")?.close();
+    if (screens.get("TestPanel").IsShow) screens.get("TestPanel").close();
   }
 
   static onEnd(player: Player): void {
@@ -136,10 +135,6 @@ export class GameManager {
     { ok, restart, caption = "" }: { ok?: () => void; restart?: () => void; caption?: string },
   ): void {
     const screen = screens.get("EndPanel");
-    if (!screen) {
-      GameManager.endGame();
-      return;
-    }
     screen.onClickOkCallback = ok;
     screen.onClickRestartCallback = restart;
     screen.onClickCloseCallback = GameManager.endGame;
@@ -152,7 +147,7 @@ export class GameManager {
     return DBCenter.CurentProject === "nl" ? screens.get("NaoliMainPanel") : GameManager.#list();
   }
 
-  static #list(): ChapterList | undefined {
+  static #list() {
     const course = DBCenter.CurentProject;
     const [plain, flag, vireo] =
       course in lists ? lists[course as keyof typeof lists] : (["LessonPanel"] as const);
@@ -161,7 +156,7 @@ export class GameManager {
   }
 
   static #openList(): void {
-    if (GameManager.CurentLesson?.lessonName === "test") screens.get("TestPanel")?.open();
+    if (GameManager.CurentLesson?.lessonName === "test") screens.get("TestPanel").open();
     else GameManager.#origin()?.open();
   }
 }

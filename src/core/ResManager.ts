@@ -37,7 +37,7 @@ export class ResManager {
     const missing = ResManager.modules[name]!.filter((group) => !ResManager.#loaded.has(group));
     for (const group of missing) ResManager.#count += res.groupSize(group);
     ResManager.#onEnd = onEnd;
-    if (showLoading) screens.get("LoadingPanel")?.open();
+    if (showLoading) screens.get("LoadingPanel").open();
     for (const group of missing) if (!ResManager.#queue.includes(group)) ResManager.#queue.push(group);
     if (!ResManager.#running) void ResManager.#load();
   }
@@ -79,7 +79,7 @@ export class ResManager {
     ResManager.#onEnd = undefined;
     ResManager.OnProgress = undefined;
     const cover = screens.get("LoadingPanel");
-    if (cover?.IsShow) cover.close();
+    if (cover.IsShow) cover.close();
     refreshPictures(UIManager.uiLayer);
     onEnd?.();
   }

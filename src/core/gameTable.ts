@@ -1,7 +1,10 @@
 import { type GameId, LGames } from "#course/LGames";
+import type { NameOf } from "./screens";
+
+export type GameName = NameOf<{ start(...run: never[]): void }>;
 
 /** Each game's screen, and the resource module that it needs. */
-export const gameTable: Record<GameId, readonly [screen: string, module: string]> = {
+export const gameTable: Record<GameId, readonly [screen: GameName, module: string]> = {
   [LGames.ZIMULEARN]: ["ZimuLearnPanel", "learn"],
   [LGames.WRITE]: ["WritePanel", "write"],
   [LGames.READ]: ["ReadPanel", "read"],

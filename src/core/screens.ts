@@ -1,73 +1,52 @@
-import { warnOnce } from "#platform/log";
 import type { Panel } from "./Panel";
-
-/** A course's chapter list, as the sequencer knows it. */
-export interface ChapterList extends Panel {
-  /** The chapter after the one that was started last, if it belongs to the lesson on show; else "". */
-  checkHaveNextChap(): string;
-  enterChap(chapID: string): void;
-}
-
-export interface TeachingCard extends Panel {
-  show(record: object, start: () => void): void;
-  showBtn(): void;
-}
-
-export interface StarScreen extends Panel {
-  onClickOkCallback?: () => void;
-  onClickCloseCallback?: () => void;
-  onClickRestartCallback?: () => void;
-  btn_Ok_Label: { text: string };
-  show(stars: number, portrait: boolean): void;
-}
-
-/** Screens that the shell calls for more than opening and closing them. */
-export interface LaunchScreen extends Panel {
-  setData(code: string): void;
-  showProgress(): void;
-  showBtn(): void;
-  enterClass(): void;
-  enterVireoClass(): void;
-  enterClassTest(): void;
-  enterChallenge(): void;
-}
 
 /** Whatever can be opened by its name: a screen, a game or a pop-up. */
 export type Screen = Pick<Panel, "open" | "close" | "IsShow">;
 
-interface Known {
-  InitPanel: LaunchScreen;
-  TeachingPanel: TeachingCard;
-  EndPanel: StarScreen;
-  LessonPanel: ChapterList;
-  MathLessonPanel: ChapterList;
-  MathVireoLessonPanel: ChapterList;
-  ZimuVireoLessonPanel: ChapterList;
-  ShiziVireoLessonPanel: ChapterList;
-  EnglishVireoLessonPanel: ChapterList;
-}
+/** The classes of all screens by name, and the families that they come in; the app fills both in. */
+// biome-ignore lint/suspicious/noEmptyInterface: only an interface can be added to.
+export interface Screens {}
+// biome-ignore lint/suspicious/noEmptyInterface: as above.
+export interface Families {}
 
-type ScreenOf<N extends string> = N extends keyof Known ? Known[N] : Screen;
+export type ScreenName = keyof Screens;
+export type Family = keyof Families;
+export type ScreenOf<N extends ScreenName> = Screens[N]["Ins"];
 
-const classes = new Map<string, { readonly Ins: Screen }>();
+/** The names of the screens that are a T. */
+export type NameOf<T> = { [N in ScreenName]: ScreenOf<N> extends T ? N : never }[ScreenName];
 
-/**
- * Screens lead to one another in circles, so they know each other by name, at the moment of the call. The app
- * registers them all at its start.
- */
+type Listing = Partial<Record<ScreenName, { readonly Ins: Screen }>>;
+
+const classes: Listing = {};
+let families: Record<Family, () => Promise<object>>;
+
+/** Screens lead to one another in circles, so they know each other by name, at the moment of the call. */
 export const screens = {
-  register(list: Record<string, { readonly Ins: Screen }>): void {
-    for (const [name, type] of Object.entries(list)) classes.set(name, type);
+  /** Tells where the families' code is to be had. */
+  offer(all: typeof families): void {
+    families = all;
   },
 
-  /** The screen, or nothing while the app has none of that name. */
-  get<N extends string>(name: N): ScreenOf<N> | undefined {
-    const type = classes.get(name);
-    if (!type) warnOnce(`There is no screen ${name}.`);
-    return type?.Ins as ScreenOf<N> | undefined;
+  /** Fetches the code of these families, unless it is there. */
+  async load(...wanted: Family[]): Promise<void> {
+    for (const listing of await Promise.all(wanted.map((family) => families[family]())))
+      Object.assign(classes, { ...listing, ...classes });
   },
 
-  get names(): string[] {
-    return [...classes.keys()];
+  /** Puts other classes in the places of these screens. */
+  register(listing: Listing): void {
+    Object.assign(classes, listing);
+  },
+
+  get<N extends ScreenName>(name: N): ScreenOf<N> {
+    const type = classes[name];
+    if (!type) throw new Error(`${name} was asked for before its family was loaded.`);
+    return type.Ins as ScreenOf<N>;
+  },
+
+  /** Of the families that are loaded. */
+  get names(): ScreenName[] {
+    return Object.keys(classes) as ScreenName[];
   },
 };

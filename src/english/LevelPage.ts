@@ -1,6 +1,7 @@
 import { PassLevel } from "#core/effects/PassLevel";
 import { Panel } from "#core/Panel";
 import { SoundManager } from "#core/SoundManager";
+import type { ScreenName } from "#core/screens";
 import { screens } from "#core/screens";
 import { Utils } from "#core/Utils";
 import type { LTimer } from "#core/widgets/LTimer";
@@ -27,7 +28,7 @@ export abstract class LevelPage extends Panel {
 
   protected abstract readonly background: string;
   /** The screen that the page was opened from. */
-  protected abstract readonly home: string;
+  protected abstract readonly home: ScreenName;
   protected abstract readonly levelTime: number;
   /** From the end of a level to its stars. */
   protected abstract readonly endTime: number;
@@ -60,7 +61,7 @@ export abstract class LevelPage extends Panel {
 
   override clickClose(): void {
     super.clickClose();
-    screens.get(this.home)?.open();
+    screens.get(this.home).open();
   }
 
   /** Begins with the first level. */

@@ -78,7 +78,7 @@ export class ChallengeMainPanel extends Skinned(ChallengeMainSkin, Panel) {
   }
 
   override clickClose(): void {
-    if (goBack(this, this.#course)) this.close();
+    goBack(this, this.#course);
   }
 
   get #course(): CourseCode {

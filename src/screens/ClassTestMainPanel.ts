@@ -19,7 +19,7 @@ export class ClassTestMainPanel extends Skinned(ClassTestSkin, Panel) {
 
   override onShow(): void {
     super.onShow();
-    const openLogin = () => screens.get("PopLoginPage")?.open();
+    const openLogin = () => screens.get("PopLoginPage").open();
     wire(this, this.scope, {
       userInfo: parentTaps.userInfo,
       btn_Login: openLogin,
@@ -39,7 +39,7 @@ export class ClassTestMainPanel extends Skinned(ClassTestSkin, Panel) {
   }
 
   override clickClose(): void {
-    if (goBack(this, DBCenter.CurentProject || DBCenter.DefaultProject)) this.close();
+    goBack(this, DBCenter.CurentProject || DBCenter.DefaultProject);
   }
 
   get #isKnown(): boolean {

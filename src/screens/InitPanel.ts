@@ -1,6 +1,5 @@
 import { Panel } from "#core/Panel";
 import { ResManager } from "#core/ResManager";
-import { screens } from "#core/screens";
 import { single } from "#core/single";
 import { Utils } from "#core/Utils";
 import { isCourse } from "#course/courses";
@@ -61,7 +60,7 @@ export class InitPanel extends Skinned(InitPanelSkin, Panel) {
   enter(): void {
     const home = isCourse(this.className) && !this.#isHub ? homes[this.className] : undefined;
     const name = home ? (DBCenter.isVireo ? home.vireo : home.plain) : "MainPanel";
-    if (!openHome(name)) return;
+    openHome(name);
     host.send("getDeviceId", 0);
     super.clickClose();
   }
@@ -88,7 +87,7 @@ export class InitPanel extends Skinned(InitPanelSkin, Panel) {
 
   /** A maths build on an iOS device opens with all courses. */
   get #isHub(): boolean {
-    return this.className === "sx" && DBCenter.deviceType === "IOS" && screens.names.includes("MainPanel");
+    return this.className === "sx" && DBCenter.deviceType === "IOS";
   }
 
   #showFigure(): void {

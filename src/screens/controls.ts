@@ -1,5 +1,5 @@
 import { SoundManager } from "#core/SoundManager";
-import { screens } from "#core/screens";
+import { type ScreenName, screens } from "#core/screens";
 import { DBCenter } from "#course/DBCenter";
 import type { Scope } from "#platform/Scope";
 import { store } from "#platform/store";
@@ -21,12 +21,13 @@ export function wire(screen: object, scope: Scope, taps: Taps): void {
   }
 }
 
-const popUp = (name: string, target?: string) => () => screens.get(name)?.open(target);
+const popUp = (name: ScreenName) => (): void => screens.get(name).open();
+const behindGate = (target: string) => (): void => screens.get("PopParentPage").open(target);
 
 /** What parents find at the edges of homes, hubs and menus. */
 export const parentTaps = {
-  btn_Login: popUp("PopParentPage", "login"),
-  userInfo: popUp("PopParentPage", "userInfo"),
+  btn_Login: behindGate("login"),
+  userInfo: behindGate("userInfo"),
   LB_Yhxy: popUp("PopYhxyPage"),
   popYhxyBtn: popUp("PopYhxyPage"),
   LB_Yszc: popUp("PopYszcPage"),
@@ -59,5 +60,5 @@ export function showAccount({ btn_Login, userInfo, mobile, userid }: AccountPart
 export function askConsent(): void {
   if (store.get("showXy") !== null) return;
   SoundManager.playClickSound();
-  screens.get("PopYszcPage")?.open();
+  screens.get("PopYszcPage").open();
 }

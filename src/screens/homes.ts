@@ -1,6 +1,6 @@
 import type { OpenParam } from "#core/Panel";
 import { ResManager } from "#core/ResManager";
-import { type LaunchScreen, type Screen, screens } from "#core/screens";
+import { type NameOf, type Screen, type ScreenName, type ScreenOf, screens } from "#core/screens";
 import { courses, isCourse } from "#course/courses";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
@@ -9,8 +9,8 @@ import type { CourseCode } from "#course/records";
 interface Home {
   /** In the names of its logo and title voice. */
   name: string;
-  plain: string;
-  vireo: string;
+  plain: ScreenName;
+  vireo: ScreenName;
 }
 
 /** Each course's homes, in both editions. */
@@ -24,7 +24,7 @@ export const homes: Record<CourseCode, Home> = {
 };
 
 /** Homes that show how far the child has got. */
-const WITH_PROGRESS = new Set([
+const WITH_PROGRESS = new Set<ScreenName>([
   "ZimuMainPanel",
   "PinyinMainPanel",
   "MathMainPanel",
@@ -33,53 +33,38 @@ const WITH_PROGRESS = new Set([
   "MathVireoMainPanel",
 ]);
 
-/** Opens a home, with the course's progress as it is stored. False when there is none of that name. */
-export function openHome(name: string): boolean {
+/** Opens a home, with the course's progress as it is stored. */
+export function openHome(name: ScreenName): void {
   const home = screens.get(name);
-  if (home && WITH_PROGRESS.has(name)) LessonManager.classInit();
-  home?.open();
-  return home !== undefined;
+  if (WITH_PROGRESS.has(name)) LessonManager.classInit();
+  home.open();
 }
 
 /** Shows the launch screen while a module loads. */
 export function loadBehindLaunch(
   code: string,
   module: string,
-  onLoaded: (launch: LaunchScreen) => void,
+  onLoaded: (launch: ScreenOf<"InitPanel">) => void,
 ): void {
   const launch = screens.get("InitPanel");
-  if (!launch) return;
   launch.setData(code);
   launch.open();
   ResManager.OnProgress = () => launch.showProgress();
   ResManager.openModule(module, () => onLoaded(launch), false);
 }
 
-/** What the launch screen opens once the course has loaded, by the operation that does it. */
-const arrivals = {
-  enterClass: (code: CourseCode) => homes[code].plain,
-  enterVireoClass: (code: CourseCode) => homes[code].vireo,
-  enterClassTest: () => "GameClassTestPanel",
-  enterChallenge: () => "GameChallengePanel",
-};
+/** What the launch screen does once the course has loaded. */
+type Arrival = "enterClass" | "enterVireoClass" | "enterClassTest" | "enterChallenge";
 
-/**
- * Loads a course behind the launch screen, which then leads on. False, and nothing done, when there is nowhere to
- * lead to.
- */
-export function enterCourse(
-  code: CourseCode,
-  arrival: keyof typeof arrivals,
-  module = courses[code].module,
-): boolean {
-  if (!screens.names.includes(arrivals[arrival](code))) return false;
+/** Loads a course behind the launch screen, which then leads on. */
+export function enterCourse(code: CourseCode, arrival: Arrival, module = courses[code].module): void {
   loadBehindLaunch(code, module, (launch) => launch[arrival]());
-  return true;
 }
 
-/** Closes a screen for the launch of a course, if that leads anywhere. */
+/** Closes a screen for the launch of a course. */
 export function leaveForCourse(screen: Screen, ...course: Parameters<typeof enterCourse>): void {
-  if (enterCourse(...course)) screen.close();
+  enterCourse(...course);
+  screen.close();
 }
 
 /** A screen that can be opened from several homes and leads back to the one that it was opened from. */
@@ -88,29 +73,26 @@ export interface Detour extends Screen {
   pageFrom: string;
 }
 
-/**
- * Closes a screen for another one, which may lead back by the mark. False, and nothing done, when there is none of
- * that name.
- */
-export function leaveFor(screen: Screen, name: string, mark = "", param?: OpenParam): boolean {
-  const next = screens.get(name) as Detour | undefined;
-  if (!next) return false;
+/** Closes a screen for another one. */
+export function leaveFor(screen: Screen, name: ScreenName, param?: OpenParam): void {
+  const next: Screen = screens.get(name);
   screen.close();
-  if (mark) next.pageFrom = mark;
   next.open(param);
-  return true;
 }
 
-/**
- * Leads back from a screen: to a Vireo home at once, to a plain one, or that of `otherwise`, by its launch. False
- * when there is nowhere to lead to.
- */
-export function goBack(screen: Detour, otherwise: CourseCode): boolean {
+/** Closes a screen for one that leads back by the mark. */
+export function makeDetour(screen: Screen, name: NameOf<Detour>, mark: string): void {
+  screens.get(name).pageFrom = mark;
+  leaveFor(screen, name);
+}
+
+/** Leads back from a screen: to a Vireo home at once, to a plain one, or that of `otherwise`, by its launch. */
+export function goBack(screen: Detour, otherwise: CourseCode): void {
   const code = screen.pageFrom.slice(0, 2);
   if (isCourse(code) && screen.pageFrom.endsWith("Vireo")) {
     screen.pageFrom = "";
     DBCenter.enter(code);
-    return openHome(homes[code].vireo);
-  }
-  return enterCourse(isCourse(code) ? code : otherwise, "enterClass");
+    openHome(homes[code].vireo);
+  } else enterCourse(isCourse(code) ? code : otherwise, "enterClass");
+  screen.close();
 }

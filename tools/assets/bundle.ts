@@ -1,6 +1,7 @@
 import sharp, { type Sharp } from "sharp";
 import type { Drawing } from "#art/pictures/drawing";
 import type { BundleImage, Frame } from "#platform/resources/bundle";
+import { cached } from "./cache";
 import type { Content } from "./contents";
 import { pack } from "./pack";
 import { type Raster, render } from "./render";
@@ -22,7 +23,10 @@ export async function sheets(name: string, { density, pictures, apart }: Content
     keys.get(content)!.keys.push(key);
   }
   const drawn = await Promise.all(
-    [...keys.values()].map(async ({ drawing, keys }) => ({ ...(await render(drawing, density)), keys })),
+    [...keys].map(async ([content, { drawing, keys }]) => ({
+      ...(await cached([content, `${density}`], () => render(drawing, density))),
+      keys,
+    })),
   );
   return Promise.all(
     (apart ? drawn.flatMap((one) => pack([one], MOST_PIXELS)) : pack(drawn, MOST_PIXELS)).map(
@@ -36,7 +40,9 @@ export async function sheets(name: string, { density, pictures, apart }: Content
           }
           for (const key of box.keys) frames[key] = frame(box, x, y);
         }
-        const data = await encode(sharp(pixels, { raw: { width, height, channels: 4 } }));
+        const data = await cached([pixels, `${width} ${encode}`], () =>
+          encode(sharp(pixels, { raw: { width, height, channels: 4 } })),
+        );
         return { image: { file: `${name}-${i + 1}.webp`, density, frames }, data };
       },
     ),

@@ -1,9 +1,9 @@
-import { createHash } from "node:crypto";
-import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { basename, dirname, join } from "node:path";
 import { setTimeout } from "node:timers/promises";
 import { soundFiles } from "#art/voices/files";
 import type { Bundle, ResourceConfig } from "#platform/resources/bundle";
+import { hash, means, write } from "./cache";
 import type { Content } from "./contents";
 
 // Makes the pictures, the fonts and the resource configuration. Only what changed is made again.
@@ -14,17 +14,6 @@ const RECORDINGS = "resource/assets/allSound";
 const CONFIG = "resource/default.res.json";
 const MEMORY = ".cache/assets.json";
 const LOCK = ".cache/assets.lock";
-/** A bundle is made anew when one of these changes, whatever is in it. */
-const MEANS = [
-  ...["bundle", "fonts", "icons", "pack", "render"].map((name) => `tools/assets/${name}.ts`),
-  ...["sharp", "@iconify-json/fluent-emoji"].map((name) => `node_modules/${name}/package.json`),
-];
-
-function hash(...parts: (string | Buffer)[]): string {
-  const sum = createHash("sha1");
-  for (const part of parts) sum.update(part);
-  return sum.digest("hex");
-}
 
 function files(path: string): string[] {
   if (!existsSync(path)) return [];
@@ -33,13 +22,6 @@ function files(path: string): string[] {
     .filter((entry) => entry.isFile())
     .map((entry) => join(entry.parentPath, entry.name))
     .sort();
-}
-
-/** Whole or not at all, whoever reads it meanwhile. */
-function write(path: string, data: string | Buffer): void {
-  mkdirSync(dirname(path), { recursive: true });
-  writeFileSync(`${path}.new`, data);
-  renameSync(`${path}.new`, path);
 }
 
 /** One run at a time: who comes second finds everything made. */
@@ -84,7 +66,6 @@ if (!isMade()) {
 async function make(): Promise<void> {
   const memory = remember();
   const { bundles, groups } = await import("./contents");
-  const means = hash(...MEANS.map((file) => readFileSync(file)));
   const made: Record<string, string> = {};
   const kept = await Promise.all(
     Object.entries(bundles).map(async ([name, content]) => {

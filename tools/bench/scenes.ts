@@ -2,7 +2,7 @@ import { samples } from "#app/desk/samples";
 import type { GameBase } from "#core/GameBase";
 import { gameTable } from "#core/gameTable";
 import { Player } from "#core/Player";
-import { screens } from "#core/screens";
+import { type ScreenName, screens } from "#core/screens";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
 import { clock } from "#platform/clock";
@@ -28,7 +28,7 @@ async function timeOf(frame: () => void): Promise<number> {
 
 export const bench = {
   /** A scene as the app draws it, and the same picture drawn without the app. */
-  async frame(name: string): Promise<{ app: number; alone: number }> {
+  async frame(name: ScreenName): Promise<{ app: number; alone: number }> {
     samples[name]!();
     clock.advance(3000);
     const replay = new Replay();
@@ -52,7 +52,7 @@ export const bench = {
         }),
       );
     }
-    screens.get(name)?.close();
+    screens.get(name).close();
     return { app: Math.min(...runs.app), alone: Math.min(...runs.alone) };
   },
 
@@ -69,13 +69,11 @@ export const bench = {
 
   /** Opens so many games, one after another, plays a little with each and leaves it. */
   openGames(count: number): void {
-    const games = [...LessonManager.allGames()].filter(({ record }) =>
-      screens.names.includes(gameTable[record.gameID][0]),
-    );
+    const games = [...LessonManager.allGames()];
     for (let i = 0; i < count; i++) {
       const { table, record } = games[(i * 37) % games.length]!;
       DBCenter.enter(table.slice(0, 2));
-      const game = screens.get(gameTable[record.gameID][0]) as unknown as GameBase;
+      const game = screens.get(gameTable[record.gameID][0]) as GameBase;
       const player = new Player();
       player.init();
       game.start(record, player, () => {});

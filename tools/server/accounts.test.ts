@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { answer } from "./apiStandIn";
-import { ServerState } from "./calls";
+import { ServerState } from "./state";
 
 test("whoever has registered can log in, by code or password, and finds the progress again", () => {
   const state = new ServerState();

@@ -1,10 +1,5 @@
 import { randomUUID } from "node:crypto";
-import type { Call, ServerState } from "./calls.ts";
-
-export interface Account {
-  userId: string;
-  pwd: string;
-}
+import type { Call, ServerState } from "./state.ts";
 
 /** No message is sent from here, so the pages tell which code to type. */
 const CODE = "123456";

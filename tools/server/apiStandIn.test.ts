@@ -1,7 +1,7 @@
 import { createServer, type ViteDevServer } from "vite";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { answer, apiStandIn } from "./apiStandIn";
-import { ServerState } from "./calls";
+import { ServerState } from "./state";
 
 test("progress is kept by user and course, the latest report counting", () => {
   const state = new ServerState();

@@ -1,5 +1,6 @@
 import type { Plugin } from "vite";
-import { calls, ServerState } from "./calls.ts";
+import { calls } from "./calls.ts";
+import { ServerState } from "./state.ts";
 
 /** Answers the app's API on the development server, from memory. */
 export function apiStandIn(): Plugin {

@@ -1,30 +1,8 @@
-import type { Call } from "./calls.ts";
+import { type Call, DAY_MS, type Entry, timeText } from "./state.ts";
 
-interface Entry {
-  userId: string;
-  score: number;
-  sTime: number;
-  cDateTime: string;
-}
-
-const DAY_MS = 86_400_000;
 const [factor, offset] = [process.env.VITE_CHECK_FACTOR ?? 1, process.env.VITE_CHECK_OFFSET ?? 0].map(
   Number,
 ) as [number, number];
-
-/** Local date and time, as in "2024-01-31 09:05:00". */
-const timeText = (msAgo = 0) => new Date(Date.now() - msAgo).toLocaleString("sv-SE");
-
-/** Children who took the challenge before anybody here did. */
-export const firstEntries = (): Entry[] =>
-  [0, DAY_MS].flatMap((msAgo) =>
-    [100, 95, 95, 90, 80, 65].map((score, i) => ({
-      userId: String(1001 + i),
-      score,
-      sTime: 185 + 47 * i,
-      cDateTime: timeText(msAgo),
-    })),
-  );
 
 function ranking(entries: Entry[], msAgo: number): Entry[] {
   const day = timeText(msAgo).slice(0, 10);

@@ -1,7 +1,7 @@
 import type { GameBase } from "#core/GameBase";
 import { gameTable } from "#core/gameTable";
 import { Player } from "#core/Player";
-import { screens } from "#core/screens";
+import { type ScreenName, screens } from "#core/screens";
 import { UIManager } from "#core/UIManager";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
@@ -11,7 +11,7 @@ import { loadFonts, loadLaterFonts } from "#platform/fonts";
 import { res } from "#platform/resources/Resources";
 import { stage } from "#platform/stage";
 import { store } from "#platform/store";
-import { allScreens } from "../screens";
+import { allFamilies } from "../screens";
 import { samples } from "./samples";
 
 /**
@@ -21,7 +21,6 @@ import { samples } from "./samples";
 async function show(name: string, still: string | null): Promise<void> {
   const page = document.getElementById("stage")!;
   await stage.init(page);
-  screens.register(allScreens);
   store.set("showXy", "1");
   UIManager.Init();
   await Promise.all([
@@ -54,19 +53,20 @@ function open(name: string): void {
   }
   const found = [...LessonManager.allGames()].find(({ record }) => gameTable[record.gameID][0] === name);
   if (!found) {
-    screens.get(name)?.open();
+    screens.get(name as ScreenName).open();
     return;
   }
   DBCenter.enter(found.table.slice(0, 2));
-  (screens.get(name) as unknown as GameBase).start(found.record, new Player(), () => {});
+  (screens.get(gameTable[found.record.gameID][0]) as GameBase).start(found.record, new Player(), () => {});
 }
 
+await screens.load(...allFamilies);
 const query = new URLSearchParams(location.search);
 const name = query.get("name");
 if (name) void show(name, query.get("still"));
 else {
   const list = document.createElement("nav");
-  for (const one of Object.keys({ ...allScreens, ...samples }).sort()) {
+  for (const one of [...new Set([...screens.names, ...Object.keys(samples)])].sort()) {
     const link = Object.assign(document.createElement("a"), { href: `?name=${one}`, textContent: one });
     list.append(link);
   }

@@ -2,7 +2,7 @@ import { PassLevel } from "#core/effects/PassLevel";
 import type { GameBase } from "#core/GameBase";
 import { gameTable } from "#core/gameTable";
 import { Player } from "#core/Player";
-import { screens } from "#core/screens";
+import { type Screen, type ScreenName, screens } from "#core/screens";
 import { Card } from "#core/tiles/Card";
 import { DianduGrid } from "#core/tiles/DianduGrid";
 import { HanziGrid } from "#core/tiles/HanziGrid";
@@ -109,7 +109,7 @@ export const samples: Record<string, () => void> = {
   ),
   "AirplanePanel-all": () => play("AirplanePanel", "py", { type: 2 }),
   InitPanel: () => {
-    const launch = screens.get("InitPanel")!;
+    const launch = screens.get("InitPanel");
     launch.setData("sx");
     launch.open();
     launch.showBtn();
@@ -120,7 +120,7 @@ export const samples: Record<string, () => void> = {
   },
   TeachingPanel: () => {
     DBCenter.enter("sx");
-    const card = screens.get("TeachingPanel")!;
+    const card = screens.get("TeachingPanel");
     card.show({ gameID: LGames.SHUYISHU }, () => {});
     card.showBtn();
   },
@@ -129,7 +129,7 @@ export const samples: Record<string, () => void> = {
   ...Object.fromEntries(
     Object.entries(lessonScreens).map(([name, [course, ...reached]]) => [
       name,
-      () => visit(name.split("-")[0]!, course, ...reached),
+      () => visit(name.split("-")[0] as ScreenName, course, ...reached),
     ]),
   ),
   LessonTiles: () => {
@@ -167,21 +167,21 @@ export const samples: Record<string, () => void> = {
   },
   PopUnlockNoticePage: () => {
     samples.MathMainPanel!();
-    screens.get("PopUnlockNoticePage")?.open();
+    screens.get("PopUnlockNoticePage").open();
   },
   PopAppPkgPage: () => {
     for (const app of ["sx", "zm", "py", "sz", "en", "nl", "zmVireo", "sxVireo"])
       Config.marketApps[app] = app;
-    screens.get("PopAppPkgPage")?.open();
+    screens.get("PopAppPkgPage").open();
   },
   PopUserInfoPage: () => {
     Object.assign(DBCenter, { userid: 1024, mobile: "13800000000", token: "desk", isShowAppMarket: "0" });
-    screens.get("PopUserInfoPage")?.open();
+    screens.get("PopUserInfoPage").open();
   },
   Consent: () => {
     samples.InitPanel!();
     store.set("showXy", "");
-    screens.get("PopYszcPage")?.open();
+    screens.get("PopYszcPage").open();
   },
   PinyinSpellCard: () => {
     const card = new PinyinSpellCard();
@@ -234,21 +234,25 @@ function play(name: string, course: string, more: Partial<GameRecord> = {}): voi
     ({ table, record }) => table.startsWith(course) && gameTable[record.gameID][0] === name,
   );
   DBCenter.enter(course);
-  (screens.get(name) as unknown as GameBase).start({ ...found!.record, ...more }, new Player(), () => {});
+  (screens.get(gameTable[found!.record.gameID][0]) as GameBase).start(
+    { ...found!.record, ...more },
+    new Player(),
+    () => {},
+  );
 }
 
-function visit(name: string, course: string, lesson?: string, chapter?: string): void {
+function visit(name: ScreenName, course: string, lesson?: string, chapter?: string): void {
   DBCenter.enter(course);
   if (chapter) {
     LessonManager.CurentChapID = chapter;
     LessonManager.CurentLessonID = chapter.split("_", 2).join("_");
     LessonManager.init();
   }
-  screens.get(name)?.open(lesson);
+  (screens.get(name) as Screen).open(lesson);
 }
 
 function stars(count: number, way: "onClickOkCallback" | "onClickRestartCallback"): void {
-  const screen = screens.get("EndPanel")!;
+  const screen = screens.get("EndPanel");
   screen[way] = () => {};
   screen.onClickCloseCallback = () => {};
   screen.btn_Ok_Label.text = "这一关还没学完,继续过关";

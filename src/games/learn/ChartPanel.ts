@@ -1,4 +1,5 @@
 import { Panel } from "#core/Panel";
+import type { ScreenName } from "#core/screens";
 import { screens } from "#core/screens";
 import type { View } from "#platform/view/View";
 
@@ -6,7 +7,7 @@ import type { View } from "#platform/view/View";
 export abstract class ChartPanel extends Panel {
   declare readonly btn_Close: View;
 
-  protected get home(): string {
+  protected get home(): ScreenName {
     return "PinyinZimuPanel";
   }
 
@@ -16,7 +17,7 @@ export abstract class ChartPanel extends Panel {
   }
 
   override onClose(): void {
-    screens.get(this.home)?.open();
+    screens.get(this.home).open();
     super.onClose();
   }
 }

@@ -1,5 +1,6 @@
 import { hear } from "#core/buses";
 import { type Effect, SoundManager } from "#core/SoundManager";
+import type { ScreenName } from "#core/screens";
 import { single } from "#core/single";
 import { DianduGrid } from "#core/tiles/DianduGrid";
 import { DBCenter } from "#course/DBCenter";
@@ -27,7 +28,7 @@ export class PinyinDianduPanel extends Skinned(PinyinDianduSkin, ChartPanel) {
   #lines = new Scope();
   #voice?: Effect;
 
-  protected override get home(): string {
+  protected override get home(): ScreenName {
     return this.openPram === "vireo" ? super.home : "PinyinMainPanel";
   }
 

@@ -42,7 +42,7 @@ export class GameChallengePanel extends Skinned(GameChallengeSkin, QuizGame) {
   override startTest(): void {
     if (Number(DBCenter.userid) <= 0) {
       this.say("parentOperation_mp3");
-      screens.get("PopLoginPage")?.open("新用户登录就能参加每日挑战,不会有任何骚扰电话");
+      screens.get("PopLoginPage").open("新用户登录就能参加每日挑战,不会有任何骚扰电话");
     } else if (dayResult("today")) {
       this.say("tiaozhanguole_mp3");
       this.descLable.text = "今天已经参加过挑战了，明天再来参加挑战吧！";

@@ -1,7 +1,7 @@
 import { hear } from "#core/buses";
 import { Panel } from "#core/Panel";
 import { SoundManager } from "#core/SoundManager";
-import { screens } from "#core/screens";
+import type { ScreenName } from "#core/screens";
 import { Utils } from "#core/Utils";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
@@ -13,7 +13,7 @@ import type { Label } from "#platform/view/Label";
 import type { Picture } from "#platform/view/Picture";
 import type { View } from "#platform/view/View";
 import { askConsent, parentTaps, showAccount, type Taps, wire } from "../controls";
-import { leaveFor } from "../homes";
+import { leaveFor, makeDetour } from "../homes";
 import type { LessonTile } from "../tiles/LessonTile";
 
 /** Points at a part until the child has been there once, ever. */
@@ -38,7 +38,7 @@ export abstract class HomePanel extends Panel {
   /** The lessons on show. */
   protected abstract readonly table: TableName;
   /** The screen with the chapters of a lesson. */
-  protected abstract readonly list: string;
+  protected abstract readonly list: ScreenName;
   /** Parts that are there only in app-market mode. */
   protected abstract readonly marketParts: readonly View[];
 
@@ -63,8 +63,8 @@ export abstract class HomePanel extends Panel {
       ...parentTaps,
       btn_Close: () => this.clickClose(),
       moreGroup: () => this.openMoreClass(),
-      testGroup: () => leaveFor(this, "ClassTestMainPanel", this.mark),
-      challengeGroup: () => leaveFor(this, "ChallengeMainPanel", this.mark),
+      testGroup: () => makeDetour(this, "ClassTestMainPanel", this.mark),
+      challengeGroup: () => makeDetour(this, "ChallengeMainPanel", this.mark),
       wuxing: () => this.#rate(),
     };
   }
@@ -123,11 +123,11 @@ export abstract class HomePanel extends Panel {
   }
 
   /** Leaves for the hub of all courses, which starts its music anew. */
-  protected openHub(mark?: string): boolean {
-    if (!screens.get("MainPanel")) return false;
+  protected openHub(mark?: string): void {
     SoundManager.stopMusic();
     this.endHint("newerMoreClass");
-    return leaveFor(this, "MainPanel", mark);
+    if (mark) makeDetour(this, "MainPanel", mark);
+    else leaveFor(this, "MainPanel");
   }
 
   protected endHint(key: string): void {

@@ -18,8 +18,7 @@ type Course = Parameters<typeof leaveForCourse> extends [unknown, ...infer Rest]
 const doors: Record<string, Course> = {
   pyBtn: ["py", "enterClass"],
   zmBtn: ["zm", "enterClass"],
-  // The English scenes have no home yet.
-  enBtn: ["en", "enterVireoClass"],
+  enBtn: ["en", "enterClass"],
   sxBtn: ["sx", "enterClass"],
   szBtn: ["sz", "enterClass"],
   nlBtn: ["nl", "enterClass", "naoli"],
@@ -61,7 +60,7 @@ export class MainPanel extends Skinned(MainSkin, Panel) {
   }
 
   override clickClose(): void {
-    if (goBack(this, DBCenter.DefaultProject)) this.close();
+    goBack(this, DBCenter.DefaultProject);
   }
 
   #build(): void {

@@ -3,7 +3,7 @@ import { store } from "#platform/store";
 import { Skinned } from "#platform/view/Component";
 import { MathMainSkin } from "#skins/screens/homes";
 import type { Taps } from "../controls";
-import { leaveFor } from "../homes";
+import { makeDetour } from "../homes";
 import type { LessonTile } from "../tiles/LessonTile";
 import type { Hint } from "./HomePanel";
 import { PathHomePanel } from "./PathHomePanel";
@@ -27,8 +27,8 @@ export class MathMainPanel extends Skinned(MathMainSkin, PathHomePanel) {
   protected override get taps(): Taps {
     return {
       ...super.taps,
-      fenyuheGroup: () => leaveFor(this, "GameFenhezhuanxiangPanel", "mathMain"),
-      jiajianfaGroup: () => leaveFor(this, "GameJisuanqiPanel", "mathMain"),
+      fenyuheGroup: () => makeDetour(this, "GameFenhezhuanxiangPanel", "mathMain"),
+      jiajianfaGroup: () => makeDetour(this, "GameJisuanqiPanel", "mathMain"),
     };
   }
 

@@ -3,7 +3,7 @@ import { Utils } from "#core/Utils";
 import { Skinned } from "#platform/view/Component";
 import { MathVireoMainSkin1 } from "#skins/screens/homes";
 import type { Taps } from "../controls";
-import { leaveFor, leaveForCourse } from "../homes";
+import { leaveForCourse, makeDetour } from "../homes";
 import { VireoHomePanel } from "./VireoHomePanel";
 
 /** The home of the maths course's Vireo edition, from which other courses can be entered as well. */
@@ -26,8 +26,8 @@ export class MathVireoMainPanel extends Skinned(MathVireoMainSkin1, VireoHomePan
       nlBtn: () => leaveForCourse(this, "nl", "enterClass", "naoli"),
       pyVireoBtn: () => leaveForCourse(this, "py", "enterVireoClass"),
       zmVireoBtn: () => leaveForCourse(this, "zm", "enterVireoClass"),
-      jisuanqiGroup: () => leaveFor(this, "GameJisuanqiPanel", "vireo"),
-      fenhezhuangxiangGroup: () => leaveFor(this, "GameFenhezhuanxiangPanel", "vireo"),
+      jisuanqiGroup: () => makeDetour(this, "GameJisuanqiPanel", "vireo"),
+      fenhezhuangxiangGroup: () => makeDetour(this, "GameFenhezhuanxiangPanel", "vireo"),
     };
   }
 

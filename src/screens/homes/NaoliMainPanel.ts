@@ -2,7 +2,8 @@ import { GameManager } from "#core/GameManager";
 import { Panel } from "#core/Panel";
 import { ResManager } from "#core/ResManager";
 import { SoundManager } from "#core/SoundManager";
-import { type Screen, screens } from "#core/screens";
+import type { ScreenName } from "#core/screens";
+import { screens } from "#core/screens";
 import { single } from "#core/single";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
@@ -19,7 +20,7 @@ const GAMES = ["shuliang", "shuzishunxu", "shanji", "appear", "back", "route"];
 interface Puzzle {
   title: string;
   task: string;
-  screen: string;
+  screen: ScreenName;
   topic: string;
 }
 
@@ -46,10 +47,6 @@ const puzzles: Record<string, Puzzle> = {
 
 /** A puzzle's title stays for so long at least. */
 const TITLE_TIME = 3000;
-
-interface TitleScreen extends Screen {
-  setUI(title: string, task: string): void;
-}
 
 /** The home of brain training. */
 export class NaoliMainPanel extends Skinned(NaoliMainSkin1, Panel) {
@@ -95,18 +92,17 @@ export class NaoliMainPanel extends Skinned(NaoliMainSkin1, Panel) {
 
   /** Says what the puzzle is while it loads. */
   #open({ title, task, screen, topic }: Puzzle): void {
-    if (!screens.names.includes(screen)) return;
-    const cover = screens.get("LoadingClass") as TitleScreen | undefined;
-    cover?.open();
-    cover?.setUI(title, task);
+    const cover = screens.get("LoadingClass");
+    cover.open();
+    cover.setUI(title, task);
     const voice = SoundManager.playEffect(`${title}_mp3`);
     let waiting = 2;
     const go = () => {
       waiting--;
       if (waiting > 0 || !this.IsShow) return;
       SoundManager.stopEffect(voice);
-      cover?.close();
-      leaveFor(this, screen, "", topic);
+      cover.close();
+      leaveFor(this, screen, topic);
     };
     this.scope.after(TITLE_TIME, go);
     ResManager.openModule("clean", go, false);

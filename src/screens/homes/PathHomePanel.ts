@@ -2,6 +2,7 @@ import { hear } from "#core/buses";
 import { Scenery } from "#core/effects/Scenery";
 import { GameManager } from "#core/GameManager";
 import { SoundManager } from "#core/SoundManager";
+import type { ScreenName } from "#core/screens";
 import { screens } from "#core/screens";
 import { Utils } from "#core/Utils";
 import { DBCenter } from "#course/DBCenter";
@@ -48,7 +49,7 @@ export abstract class PathHomePanel extends HomePanel {
   declare readonly scrolltips?: NoticeStrip;
 
   protected abstract override readonly table: keyof typeof paths;
-  protected readonly list: string = "LessonPanel";
+  protected readonly list: ScreenName = "LessonPanel";
   /** The notice that is asked for on iOS. */
   protected readonly notice: string = "";
 
@@ -64,7 +65,7 @@ export abstract class PathHomePanel extends HomePanel {
   #lion?: Figure;
 
   protected override get taps(): Taps {
-    return { ...super.taps, Btn_Test: () => leaveFor(this, "TestPanel", "", "test") };
+    return { ...super.taps, Btn_Test: () => leaveFor(this, "TestPanel", "test") };
   }
 
   protected override build(): void {
@@ -110,7 +111,7 @@ export abstract class PathHomePanel extends HomePanel {
     const { data: key } = tile;
     if (this.isClosed(tile)) this.#refuse(key);
     else if (key.startsWith("test")) this.#startTest(key);
-    else leaveFor(this, this.list, "", key);
+    else leaveFor(this, this.list, key);
   }
 
   protected isClosed(tile: LessonTile): boolean {
@@ -144,7 +145,7 @@ export abstract class PathHomePanel extends HomePanel {
   }
 
   #refuse(key: string): void {
-    screens.get("PopUnlockNoticePage")?.open(key);
+    screens.get("PopUnlockNoticePage").open(key);
   }
 
   /** The path begins a little before the lesson that the child has reached. */

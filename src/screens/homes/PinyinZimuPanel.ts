@@ -1,7 +1,7 @@
 import { LearnType } from "#core/constants";
 import { ResManager } from "#core/ResManager";
 import { SoundManager } from "#core/SoundManager";
-import { screens } from "#core/screens";
+import type { ScreenName } from "#core/screens";
 import { single } from "#core/single";
 import { Utils } from "#core/Utils";
 import { DBCenter } from "#course/DBCenter";
@@ -22,7 +22,7 @@ export class PinyinZimuPanel extends Skinned(PinyinZimuSkin, VireoHomePanel) {
   }
 
   protected override readonly table = "py";
-  protected override readonly list = "";
+  protected override readonly list = "TestPanel";
   override readonly tiles: LessonTile[] = [];
 
   protected override get mark(): string {
@@ -42,8 +42,8 @@ export class PinyinZimuPanel extends Skinned(PinyinZimuSkin, VireoHomePanel) {
       btn_WholeSyllable: () => this.#explore("PinyinZimuLearnPanel", "learn", LearnType.WHOLESYLLABLE),
       btn_Spell: () => this.#explore("PinyinSpellPanel", "spell"),
       btn_Alphabet: () => this.#explore("AlphabetPanel", "learn"),
-      pypdBtn: () => leaveFor(this, "PinyinDianduPanel", "", "vireo"),
-      btn_Games: () => leaveFor(this, "TestPanel", "", "test"),
+      pypdBtn: () => leaveFor(this, "PinyinDianduPanel", "vireo"),
+      btn_Games: () => leaveFor(this, "TestPanel", "test"),
       testGroup: () => this.startTest("GameClassTestPanel"),
     };
   }
@@ -63,10 +63,9 @@ export class PinyinZimuPanel extends Skinned(PinyinZimuSkin, VireoHomePanel) {
   }
 
   /** Loads what a board shows, then opens it. */
-  #explore(name: string, module: string, param?: number): void {
-    if (!screens.names.includes(name)) return;
+  #explore(name: ScreenName, module: string, param?: number): void {
     this.close();
-    ResManager.openModule(module, () => screens.get(name)?.open(param));
+    ResManager.openModule(module, () => leaveFor(this, name, param));
   }
 
   /** A bird, a cloud and two butterflies cross the sky, again and again. */

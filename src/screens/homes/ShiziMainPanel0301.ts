@@ -25,7 +25,7 @@ export class ShiziMainPanel0301 extends Skinned(ShiziMainSkin, PathHomePanel) {
   protected override get taps(): Taps {
     return {
       ...super.taps,
-      btn_Py: () => screens.get("AlphabetPanel")?.open(),
+      btn_Py: () => screens.get("AlphabetPanel").open(),
       testGroup: () => leaveFor(this, "ClassTestMainPanel"),
     };
   }

@@ -1,4 +1,4 @@
-import { screens } from "#core/screens";
+import { type NameOf, screens } from "#core/screens";
 import { Utils } from "#core/Utils";
 import { DBCenter } from "#course/DBCenter";
 import { host } from "#platform/host";
@@ -21,7 +21,7 @@ export abstract class VireoHomePanel extends HomePanel {
   }
 
   protected override get taps(): Taps {
-    return { ...super.taps, btn_Login: () => screens.get("PopLoginPage")?.open() };
+    return { ...super.taps, btn_Login: () => screens.get("PopLoginPage").open() };
   }
 
   /** Without app-market mode nobody can log in here either. */
@@ -34,30 +34,25 @@ export abstract class VireoHomePanel extends HomePanel {
 
   protected override openLearn(tile: LessonTile): void {
     Utils.btnClickEff(tile);
-    leaveFor(this, this.list, "", tile.data);
+    leaveFor(this, this.list, tile.data);
   }
 
   /** Starts the course's test, after which the screen of that name leads back to here. */
-  protected startTest(returning: string): void {
-    const screen = screens.get(returning) as Detour | undefined;
-    if (screen) screen.pageFrom = this.mark;
+  protected startTest(returning: NameOf<Detour>): void {
+    screens.get(returning).pageFrom = this.mark;
     leaveForCourse(this, this.course, "enterClassTest");
   }
 
   protected override openMoreClass(): void {
-    if (this.openHub(this.mark)) host.send("closeBannerAd", 0);
+    this.openHub(this.mark);
+    host.send("closeBannerAd", 0);
   }
 
-  /** Back to the course's home in the first edition, or to the hub where there is none. */
+  /** Back to the course's home in the first edition. */
   override clickClose(): void {
-    const home = homes[this.course].plain;
-    if (!screens.names.includes(home)) {
-      this.openMoreClass();
-      return;
-    }
     this.close();
     DBCenter.enter(this.course);
-    openHome(home);
+    openHome(homes[this.course].plain);
     host.send("closeBannerAd", 0);
   }
 }

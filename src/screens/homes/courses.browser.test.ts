@@ -49,9 +49,16 @@ function open<T extends Panel>(type: new () => T, course: string, reached?: stri
 /** What a home needs to lead somewhere. */
 function standAround(): void {
   elsewhere = standIns(
-    ...["MainPanel", "ChallengeMainPanel", "ClassTestMainPanel", "LessonPanel", "TestPanel"],
-    ...["ZimuVireoLessonPanel", "ShiziVireoLessonPanel", "EnglishVireoLessonPanel"],
-    ...["PopUnlockNoticePage", "PinyinZimuLearnPanel"],
+    "MainPanel",
+    "ChallengeMainPanel",
+    "ClassTestMainPanel",
+    "LessonPanel",
+    "TestPanel",
+    "ZimuVireoLessonPanel",
+    "ShiziVireoLessonPanel",
+    "EnglishVireoLessonPanel",
+    "PopUnlockNoticePage",
+    "PinyinZimuLearnPanel",
   );
 }
 

@@ -1,6 +1,7 @@
 import { GameManager } from "#core/GameManager";
 import { Panel } from "#core/Panel";
 import { ResManager } from "#core/ResManager";
+import type { ScreenName } from "#core/screens";
 import { screens } from "#core/screens";
 import { Utils } from "#core/Utils";
 import { DBCenter } from "#course/DBCenter";
@@ -26,7 +27,7 @@ export abstract class ChapterListPanel extends Panel {
   protected _curent_chap?: ChapterRecord;
 
   /** The home that the close button leads to. */
-  protected abstract readonly home: string;
+  protected abstract readonly home: ScreenName;
   /** The field that tells the sequencer to come back to this list and not to the plain one. */
   protected readonly flag?: ListFlag;
 
@@ -64,7 +65,7 @@ export abstract class ChapterListPanel extends Panel {
     Utils.btnClickEff();
     this._curent_chap = chap;
     if (chap.chapIsUnLock) this.play(chap);
-    else screens.get("PopUnlockNoticePage")?.open(chap.chapID.split("_")[1]);
+    else screens.get("PopUnlockNoticePage").open(chap.chapID.split("_")[1]);
   }
 
   checkHaveNextChap(): string {
@@ -79,7 +80,7 @@ export abstract class ChapterListPanel extends Panel {
 
   override clickClose(): void {
     if (this.flag) DBCenter[this.flag] = "";
-    screens.get(this.home)?.open();
+    screens.get(this.home).open();
     super.clickClose();
   }
 

@@ -1,9 +1,9 @@
 import { Scenery } from "#core/effects/Scenery";
 import { SoundManager } from "#core/SoundManager";
+import type { ScreenName } from "#core/screens";
 import { single } from "#core/single";
 import { PyGrid } from "#core/tiles/PyGrid";
 import { Utils } from "#core/Utils";
-import { isCourse } from "#course/courses";
 import { DBCenter } from "#course/DBCenter";
 import type { ChapterRecord } from "#course/records";
 import { Skinned } from "#platform/view/Component";
@@ -58,9 +58,8 @@ export class LessonPanel extends Skinned(LessonSkin, ChapterListPanel) {
   protected override _curent_data = "a";
   #scenery = new Scenery(this, "game");
 
-  protected get home(): string {
-    const { CurentProject } = DBCenter;
-    return isCourse(CurentProject) ? homes[CurentProject].plain : "";
+  protected get home(): ScreenName {
+    return homes[DBCenter.CurentProject || DBCenter.DefaultProject].plain;
   }
 
   override onShow(): void {

@@ -1,3 +1,4 @@
+import type { ScreenName } from "#core/screens";
 import { single } from "#core/single";
 import { LessonPanel } from "./LessonPanel";
 
@@ -13,7 +14,7 @@ export class ShiziVireoLessonPanel extends LessonPanel {
     return "szVireo";
   }
 
-  protected override get home(): string {
+  protected override get home(): ScreenName {
     return "ShiziVireoMainPanel";
   }
 }

@@ -49,8 +49,8 @@ test("an open chapter starts and knows the next one of its lesson; a locked one 
   expect(list.checkHaveNextChap()).toBe("");
   tap(chapter(2));
   expect(startedChapters()).toEqual([]);
-  expect(screens.get("PopUnlockNoticePage")!.IsShow).toBe(true);
-  screens.get("PopUnlockNoticePage")!.close();
+  expect(screens.get("PopUnlockNoticePage").IsShow).toBe(true);
+  screens.get("PopUnlockNoticePage").close();
   stage.draw();
 
   tap(chapter(1));
@@ -83,8 +83,8 @@ test("games come back to the Vireo list until it is closed", () => {
   list.open();
   tap(list.btn_Close);
   expect(DBCenter.MathLessonPanel).toBe("");
-  expect(screens.get("MathVireoMainPanel")!.IsShow).toBe(true);
-  screens.get("MathVireoMainPanel")!.close();
+  expect(screens.get("MathVireoMainPanel").IsShow).toBe(true);
+  screens.get("MathVireoMainPanel").close();
 });
 
 describe("the list of a word lesson", () => {
@@ -100,20 +100,23 @@ describe("the list of a word lesson", () => {
       "ShiziVireoMainPanel",
       "learn write tone drill listen spell read",
     ],
-  ])("%o of %s: says %s, puts the chapters in order, leads home", (type, course, key, voice, home, kinds) => {
-    const elsewhere = standIns(home);
-    DBCenter.enter(course);
-    const opened = new type();
-    list = opened;
-    opened.open(key);
-    const chapters = opened.chapsContainer.children as ChapterTile[];
-    expect(chapters.map(({ chap }) => chap.chapID.split("_")[2]).join(" ")).toBe(kinds);
-    tap(opened.badge);
-    expect(heard.at(-1)).toBe(voice);
-    tap(opened.btn_Close);
-    expect(elsewhere[home]!.IsShow).toBe(true);
-    expect(opened.IsShow).toBe(false);
-  });
+  ] as const)(
+    "%o of %s: says %s, puts the chapters in order, leads home",
+    (type, course, key, voice, home, kinds) => {
+      const elsewhere = standIns(home);
+      DBCenter.enter(course);
+      const opened = new type();
+      list = opened;
+      opened.open(key);
+      const chapters = opened.chapsContainer.children as ChapterTile[];
+      expect(chapters.map(({ chap }) => chap.chapID.split("_")[2]).join(" ")).toBe(kinds);
+      tap(opened.badge);
+      expect(heard.at(-1)).toBe(voice);
+      tap(opened.btn_Close);
+      expect(elsewhere[home]!.IsShow).toBe(true);
+      expect(opened.IsShow).toBe(false);
+    },
+  );
 });
 
 test("small games are open, whatever the lessons' locks", () => {

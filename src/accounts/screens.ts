@@ -1,0 +1,13 @@
+export { PopAppPkgPage } from "./PopAppPkgPage";
+export { PopFeedBackPage } from "./PopFeedBackPage";
+export { PopJubaotousuPage } from "./PopJubaotousuPage";
+export { PopKcjsPage } from "./PopKcjsPage";
+export { PopLoginPage } from "./PopLoginPage";
+export { PopParentPage } from "./PopParentPage";
+export { PopRegPage } from "./PopRegPage";
+export { PopSharePage } from "./PopSharePage";
+export { PopUnlockNoticePage } from "./PopUnlockNoticePage";
+export { PopUserInfoPage } from "./PopUserInfoPage";
+export { PopXyPage } from "./PopXyPage";
+export { PopYhxyPage } from "./PopYhxyPage";
+export { PopYszcPage } from "./PopYszcPage";

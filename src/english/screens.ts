@@ -1,0 +1,1 @@
+export { mainPage } from "./mainPage";

@@ -1,0 +1,9 @@
+export { GameAppearPanel } from "./GameAppearPanel";
+export { GameBackPanel } from "./GameBackPanel";
+export { GameCleanNaoliPage } from "./GameCleanNaoliPage";
+export { GamePairNaoliPage } from "./GamePairNaoliPage";
+export { GamePuzzleImageNaoliPage } from "./GamePuzzleImageNaoliPage";
+export { GameRoutePanel } from "./GameRoutePanel";
+export { GameShanjiPanel } from "./GameShanjiPanel";
+export { GameShuyishunaoliPanel } from "./GameShuyishunaoliPanel";
+export { GameShuzishunxuPanel } from "./GameShuzishunxuPanel";
