@@ -6,7 +6,10 @@ import { View } from "./View";
 /** How far a finger may tremble before it scrolls instead of tapping. */
 const TREMBLE = 12;
 
-/** A window on something larger, which a finger drags. It keeps its place while it is off the stage. */
+/**
+ * A window on something larger, which one finger drags: the last that came down. What fits into it stays where it
+ * was put. It keeps its place while it is off the stage.
+ */
 export class Scroller extends View {
   readonly #window = new Shape();
   readonly #scope = new Scope();
@@ -54,21 +57,25 @@ export class Scroller extends View {
   }
 
   #listen(): void {
+    let leader: number | undefined;
     let last = { x: 0, y: 0 };
     let speed = { x: 0, y: 0 };
     let way = 0;
     let dragging = false;
     this.#scope.touch(this, {
-      begin: ({ x, y }) => {
+      begin: ({ x, y, finger }) => {
         this.stopMotion();
+        leader = finger;
         last = { x, y };
         speed = { x: 0, y: 0 };
         way = 0;
         dragging = false;
       },
       move: ({ x, y, finger }) => {
-        const dx = this.ways.horizontal ? last.x - x : 0;
-        const dy = this.ways.vertical ? last.y - y : 0;
+        if (finger !== leader) return;
+        const { ways, content } = this;
+        const dx = ways.horizontal && content.width > this.width ? last.x - x : 0;
+        const dy = ways.vertical && content.height > this.height ? last.y - y : 0;
         way += Math.abs(dx) + Math.abs(dy);
         last = { x, y };
         if (!dragging && way < TREMBLE) return;
@@ -77,8 +84,8 @@ export class Scroller extends View {
         speed = { x: dx, y: dy };
         this.#by(dx, dy);
       },
-      end: () => {
-        if (!dragging) return;
+      end: ({ finger }) => {
+        if (finger !== leader || !dragging) return;
         this.#glide = clock.frame(() => {
           speed = { x: speed.x * 0.94, y: speed.y * 0.94 };
           this.#by(speed.x, speed.y);

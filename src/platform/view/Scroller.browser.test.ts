@@ -1,0 +1,46 @@
+import { afterEach, beforeAll, expect, test, vi } from "vitest";
+import { openApp } from "#test/app";
+import { finger } from "#test/finger";
+import { clock } from "../clock";
+import { Scope } from "../Scope";
+import { stage } from "../stage";
+import { group, part } from "./build";
+import { Scroller } from "./Scroller";
+
+let list: Scroller;
+
+beforeAll(() => openApp([]));
+afterEach(() => list.destroy({ children: true }));
+
+function show(width: number): void {
+  const content = group({ width, height: 400 });
+  list = part(new Scroller(content, { horizontal: true }), { width: 1200, height: 400 });
+  stage.root.addChild(list);
+  stage.draw();
+}
+
+test("two fingers move a list as one does, and leave no glide behind", () => {
+  show(9000);
+  list.scrollX = 2000;
+  const going = clock.alive;
+  finger("down", 200, 100, 1);
+  finger("down", 900, 100, 2);
+  finger("move", 202, 100, 1);
+  finger("move", 850, 100, 2);
+  expect(list.scrollX).toBeCloseTo(2050);
+  finger("up", 202, 100, 1);
+  finger("up", 850, 100, 2);
+  clock.advance(5000);
+  expect(clock.alive).toBe(going);
+});
+
+test("a list that fits stays where it was put, and a finger that slips on it still taps", () => {
+  show(600);
+  list.content.x = 300;
+  const tapped = vi.fn();
+  new Scope().tap(list.content, tapped);
+  finger("down", 500, 100);
+  finger("move", 530, 100);
+  finger("up", 530, 100);
+  expect([list.content.x, tapped.mock.calls.length]).toEqual([300, 1]);
+});
