@@ -2,6 +2,7 @@ import { DBCenter } from "#course/DBCenter";
 import { printed } from "#course/pinyin";
 import { Component, Skinned } from "#platform/view/Component";
 import { CardGridSkin } from "#skins/games/cardStrip";
+import { ink } from "#skins/kit";
 
 const MARGIN = 50;
 
@@ -18,5 +19,17 @@ export class CardGrid extends Skinned(CardGridSkin, Component) {
     this.bg.width = this.text.width + 2 * MARGIN;
     this.width = this.bg.width;
     this.height = this.bg.height;
+    this.light.draw.roundRect(11, 11, this.width - 22, this.height - 29, 20).fill("#fffdf6");
+    this.chosen = false;
+  }
+
+  /** The chosen card is lit, and its writing dark. */
+  get chosen(): boolean {
+    return this.light.visible;
+  }
+
+  set chosen(chosen: boolean) {
+    this.light.visible = chosen;
+    this.text.color = chosen ? ink : "#ffffff";
   }
 }

@@ -4,6 +4,8 @@ import { LetterWriteSkin } from "#skins/games/tracing";
 
 const VOICE_MS = 500;
 const WIN_MS = 1500;
+/** The model that isn't being written is pale. */
+const OTHER_ALPHA = 0.35;
 
 /** Write a letter of the English alphabet. Each letter gets a screen of its own. */
 export class LetterWritePanel extends Skinned(LetterWriteSkin, GameBase) {
@@ -14,6 +16,11 @@ export class LetterWritePanel extends Skinned(LetterWriteSkin, GameBase) {
   protected override initUI(): void {
     this.Img_bg.source = this.take("bg", "dsbg02_png");
     this.L_Timer.visible = this.take("time", 0) > 0;
+    const letter = this.take("letter", "");
+    this.capital.letter.text = letter.toUpperCase();
+    this.small.letter.text = letter.toLowerCase();
+    for (const model of [this.capital, this.small])
+      model.alpha = model.letter.text === letter ? 1 : OTHER_ALPHA;
   }
 
   protected override begin(): void {

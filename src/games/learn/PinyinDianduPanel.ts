@@ -37,7 +37,6 @@ export class PinyinDianduPanel extends Skinned(PinyinDianduSkin, ChartPanel) {
     hear(this.scope, "dianduMsg", (initial) => this.diandu(String(initial)));
     this.scope.own(() => SoundManager.stopEffect(this.#voice));
     this.GP_List.show(DBCenter.Initial, this.scope, (place) => this.onClickGrid(DBCenter.Initial[place]!));
-    this.SL_List.scrollX = 0;
     this.scope.tap(this.pbGroup, () => this.onClickPb());
     this.#choose(DBCenter.Initial[0]!);
   }

@@ -23,7 +23,6 @@ export class PinyinLearnPanel extends Skinned(PinyinLearnSkin, LearnGame<PinyinL
       this.#show(place);
       this.#touched(this.#steps.at(-1)!);
     });
-    this.SL_List.scrollX = 0;
     // A single card leaves nothing to choose.
     this.SL_List.visible = names.length > 1;
     this.#show(0);

@@ -24,12 +24,12 @@ export class PinyinSpellPanel extends Skinned(PinyinSpellSkin, ChartPanel) {
   override onShow(): void {
     super.onShow();
     this.GP_List.show(letters, this.scope, (place) => this.showCard(place));
-    this.SL_List.scrollX = 0;
     this.showCard(0);
   }
 
   protected showCard(place = this.#place): void {
     this.#place = place;
+    this.GP_List.mark(place);
     this.#writing.end();
     this.#writing = this.scope.child();
     this.#writing.own(() => this.L_Timer.stop());

@@ -25,7 +25,6 @@ export class PinyinZimuLearnPanel extends Skinned(PinyinZimuLearnSkin, ChartPane
       this.showData(entries[place]!);
       this.playSound();
     });
-    this.SL_List.scrollX = 0;
     this.scope.tap(this.btn_Settings, () => this.playSound());
     this.scope.pulse(this.xin, 1.05, 700);
     this.scope.own(() => SoundManager.stopEffect(this.#voice));

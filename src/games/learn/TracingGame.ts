@@ -37,8 +37,6 @@ export abstract class TracingGame extends GameBase<WriteItem> {
     super.addEvents();
     this.#choice = this.play.child();
     this.GP_List.show(this.#names, this.#choice, (place) => this.#write(place));
-    // A single letter leaves nothing to choose.
-    this.GP_List.visible = this.#names.length > 1;
   }
 
   protected override begin(): void {
@@ -52,6 +50,7 @@ export abstract class TracingGame extends GameBase<WriteItem> {
   #write(place: number): void {
     const name = this.#names[place]!;
     const voice = `sound_${name}_mp3`;
+    this.GP_List.mark(place);
     this.#letter.end();
     this.#letter = this.play.child();
     this.say(voice);

@@ -7,7 +7,7 @@ import { clock } from "#platform/clock";
 import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
 import { heard, openApp } from "#test/app";
-import { finger, tap } from "#test/finger";
+import { finger, tap, tapAt } from "#test/finger";
 import { wayOf, writeStroke } from "#test/stroke";
 import { MathWritePanel } from "./MathWritePanel";
 import type { TracingGame } from "./TracingGame";
@@ -61,12 +61,22 @@ test("only the finger that began at the start writes, and only while it stays do
   finger("up", ...to!);
   expect(game.card.step).toBe(first);
 
-  // The touch that ends a stroke doesn't go on with the next.
+  // The touch that ends a stroke doesn't go on with one that begins elsewhere.
   for (const [i, at] of [from, corner, to].entries()) finger(i === 0 ? "down" : "move", ...at!);
   const second = game.card.step;
   expect(second).not.toBe(first);
   for (const [x, y] of wayOf(game.card)) finger("move", x, y);
   expect(game.card.step).toBe(second);
+});
+
+test("a single letter has its card too, and its dot is tapped", () => {
+  start(WritePanel.Ins, "py", "i");
+  writeStroke(game.card);
+  tap(game.GP_List.children[0] as View);
+  expect(heard).toEqual(["sound_i", "coin", "touch", "sound_i"]);
+  writeStroke(game.card);
+  tapAt(...wayOf(game.card)[0]!);
+  expect(game.card.step).toBeUndefined();
 });
 
 test("a tap on a card begins its letter afresh, with a full minute", () => {

@@ -6,9 +6,9 @@ import { Component, Skinned } from "#platform/view/Component";
 import { StrokeCardSkin } from "#skins/games/strokes";
 import { ink } from "./ink";
 import type { Point } from "./lines";
+import { Pen } from "./Pen";
 import { StrokeStep } from "./StrokeStep";
-import { Trace, type Tracing } from "./Trace";
-import { PEN, SHEET, type Stroke, type Writing } from "./writing";
+import { SHEET, type Writing } from "./writing";
 
 /** A sheet with a letter or a number on it, which the child traces stroke by stroke. */
 export abstract class StrokeCard extends Skinned(StrokeCardSkin, Component) {
@@ -19,7 +19,7 @@ export abstract class StrokeCard extends Skinned(StrokeCardSkin, Component) {
   protected readonly color: number = ColorData.Blue;
   /** Heard after each stroke. */
   protected readonly praise: string = "coin_mp3";
-  #left: StrokeStep[] = [];
+  #pen?: Pen<StrokeStep>;
 
   constructor() {
     super();
@@ -27,54 +27,39 @@ export abstract class StrokeCard extends Skinned(StrokeCardSkin, Component) {
     this.height = SHEET.height;
   }
 
-  /** How a finger on a stroke is judged. */
-  protected trace(stroke: Stroke): Tracing {
-    return new Trace(stroke);
-  }
-
   /** The stroke to be traced now. */
   get step(): StrokeStep | undefined {
-    return this.#left[0];
+    return this.#pen?.piece;
   }
 
   /** Shows what is to be written and has it traced, as long as the scope lasts. */
   setData(text: string, play: Scope, onFinish: () => void): void {
-    this.#show(this.write(text));
+    const pen = new Pen(this.#show(this.write(text)), () => {
+      this.#start(play);
+      if (!this.step) onFinish();
+      SoundManager.playEffect(this.praise);
+    });
+    this.#pen = pen;
     this.#start(play);
-    let finger: number | undefined;
     play.touch(this, {
-      begin: (touch) => {
-        if (finger === undefined && this.step?.begin(this.#at(touch))) finger = touch.finger;
-      },
-      move: (touch) => {
-        if (touch.finger !== finger) return;
-        const result = this.step!.move(this.#at(touch));
-        if (result !== "on") finger = undefined;
-        if (result !== "done") return;
-        this.#left.shift();
-        this.#start(play);
-        if (!this.step) onFinish();
-        SoundManager.playEffect(this.praise);
-      },
-      end: (touch) => {
-        if (touch.finger !== finger) return;
-        finger = undefined;
-        this.step!.end();
-      },
+      begin: (touch) => pen.down(touch.finger, this.#at(touch)),
+      move: (touch) => pen.move(touch.finger, this.#at(touch)),
+      end: (touch) => pen.up(touch.finger),
     });
   }
 
-  #show({ strokes, guides }: Writing): void {
+  #show({ strokes, guides }: Writing): StrokeStep[] {
     for (const layer of [this.GP_Letter, this.GP_Marks]) layer.destroyChildren();
     this.guides.draw.clear();
     this.edge.draw.clear();
     for (const line of guides) ink(this.guides, line, 3, "#a8dcc0");
-    for (const stroke of strokes) ink(this.edge, stroke.ink, PEN + 14, "#a9cdf5");
-    this.#left = strokes.map((stroke, i) => new StrokeStep(stroke, this.trace(stroke), i + 1, this.color));
-    for (const step of this.#left) {
+    for (const { way, pen } of strokes) ink(this.edge, way, pen + 14, "#a9cdf5");
+    const steps = strokes.map((stroke, i) => new StrokeStep(stroke, i + 1, this.color));
+    for (const step of steps) {
       step.mark(this.marksAll);
       this.#raise(step);
     }
+    return steps;
   }
 
   /** The stroke whose turn it is lies above the others. */

@@ -7,8 +7,9 @@ import { Component, Skinned } from "#platform/view/Component";
 import { StrokeStepSkin } from "#skins/games/strokes";
 import { ink } from "./ink";
 import { along, type Point } from "./lines";
-import type { Rect, Slice, Tracing } from "./Trace";
-import { PEN, type Stroke } from "./writing";
+import type { Piece } from "./Pen";
+import type { Coloured } from "./Trace";
+import type { Stroke } from "./writing";
 
 /** The hand goes from place to place, this far apart, in this time. */
 const LEG = 100;
@@ -18,25 +19,28 @@ const BACK_MS = 10;
 const DOTS = 36;
 /** Further than a curved stroke reaches from the middle that it turns about. */
 const RADIUS = 500;
+/** A dot would vanish under its marks: its number stands beside it, and the hand comes up to it from afar. */
+const BESIDE_DOT = { number: -52, near: 14, far: 60 };
 
 /** One stroke: it shows the way to the finger and takes on colour behind it. */
-export class StrokeStep extends Skinned(StrokeStepSkin, Component) {
+export class StrokeStep extends Skinned(StrokeStepSkin, Component) implements Piece {
   #play?: Scope;
   #hint?: Motion;
   #back?: Timer;
 
   constructor(
     readonly stroke: Stroke,
-    readonly trace: Tracing,
     number: number,
     readonly color: number,
   ) {
     super();
-    ink(this.bg, stroke.ink, PEN, ColorData.White);
+    ink(this.bg, stroke.way, stroke.pen, ColorData.White);
     // No white may shine through at the edge.
-    ink(this.clip, stroke.ink, PEN + 2, ColorData.White);
+    ink(this.clip, stroke.way, stroke.pen + 2, ColorData.White);
     this.Img_StartPoint.source = `${2 * number - 1}_png`;
-    this.Img_StartPoint.position.set(...stroke.way[0]!);
+    const [x, y] = stroke.way[0]!;
+    const aside = this.#isDot ? BESIDE_DOT.number : 0;
+    this.Img_StartPoint.position.set(x + aside, y + aside);
     this.Img_EndPoint.source = `${2 * number}_png`;
     this.Img_EndPoint.position.set(...stroke.way.at(-1)!);
     // Until it is this stroke's turn.
@@ -44,10 +48,14 @@ export class StrokeStep extends Skinned(StrokeStepSkin, Component) {
     this.Img_Finger.visible = false;
   }
 
+  get #isDot(): boolean {
+    return this.stroke.way.length === 1;
+  }
+
   /** Shows where the stroke begins and ends, or no longer. */
   mark(shown: boolean): void {
     this.Img_StartPoint.visible = shown;
-    this.Img_EndPoint.visible = shown;
+    this.Img_EndPoint.visible = shown && !this.#isDot;
   }
 
   /** From now on, and as long as the scope lasts, the stroke can be traced. */
@@ -64,14 +72,14 @@ export class StrokeStep extends Skinned(StrokeStepSkin, Component) {
 
   /** Whether a touch here begins a trace. */
   begin(at: Point): boolean {
-    const begins = this.trace.begin(at);
+    const begins = this.stroke.trace.begin(at);
     if (begins) this.#back?.stop();
     return begins;
   }
 
   /** Colours the stroke up to the finger, unless that ends the trace. */
   move(at: Point): "on" | "lost" | "done" {
-    const result = this.trace.move(at);
+    const result = this.stroke.trace.move(at);
     if (result === "done") this.#finish();
     else if (result === "lost") this.end();
     else this.#colour(result);
@@ -86,7 +94,7 @@ export class StrokeStep extends Skinned(StrokeStepSkin, Component) {
   }
 
   #runBack(): void {
-    const left = this.trace.back();
+    const left = this.stroke.trace.back();
     if (left) this.#fill(left);
     else {
       this.#back?.stop();
@@ -99,17 +107,18 @@ export class StrokeStep extends Skinned(StrokeStepSkin, Component) {
     this.mark(false);
     this.fill.draw.clear();
     this.bg.draw.clear();
-    ink(this.bg, this.stroke.ink, PEN, this.color);
+    ink(this.bg, this.stroke.way, this.stroke.pen, this.color);
   }
 
-  #colour(shape: Rect | Slice): void {
+  #colour(shape: Coloured): void {
     this.#hide();
     this.#fill(shape);
   }
 
-  #fill(shape: Rect | Slice): void {
+  #fill(shape: Coloured): void {
     this.fill.draw.clear();
-    if ("from" in shape) {
+    if (Array.isArray(shape)) ink(this.fill, shape, this.stroke.pen + 2, this.color);
+    else if ("from" in shape) {
       const { from, to, anticlockwise } = shape;
       Utils.drawSector(shape, RADIUS, [from, to], this.color, anticlockwise, this.fill);
     } else {
@@ -121,7 +130,11 @@ export class StrokeStep extends Skinned(StrokeStepSkin, Component) {
   /** A hand goes from the start to the end, again and again. */
   #showWay(): void {
     const hand = this.Img_Finger;
-    const [start, ...others] = along(this.stroke.way, LEG);
+    const { way } = this.stroke;
+    const { near, far } = BESIDE_DOT;
+    const [start, ...others] = this.#isDot
+      ? [far, near, near, far].map((by): Point => [way[0]![0] + by, way[0]![1] + by])
+      : along(way, LEG);
     this.#hint?.stop();
     hand.visible = true;
     const hint = this.#play!.move(hand).call(() => hand.position.set(...start!));

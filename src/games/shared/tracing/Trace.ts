@@ -28,14 +28,17 @@ export interface Course {
   box: Rect;
 }
 
+/** What has colour: as much of a stroke as lies in a rectangle or a slice, or a piece of its own line. */
+export type Coloured = Rect | Slice | Line;
+
 /** Judges a finger on its way along a stroke. */
 export interface Tracing {
   /** Whether a touch begins a trace. */
   begin(at: Point): boolean;
   /** What is coloured by now, or how the trace has ended. */
-  move(at: Point): Rect | Slice | "done" | "lost";
+  move(at: Point): Coloured | "done" | "lost";
   /** What is still coloured a moment later when the finger has gone. */
-  back(): Rect | Slice | undefined;
+  back(): Coloured | undefined;
 }
 
 /** A touch this near to the start, to the sides and up and down, begins a trace. */
@@ -71,7 +74,7 @@ function crossedBack(kind: DrawType, before: Point, now: Point): boolean {
 }
 
 /** From the side where the stroke begins to the finger. */
-export function straightFill(kind: DrawType, { x, y, width, height }: Rect, [atX, atY]: Point): Rect {
+function straightFill(kind: DrawType, { x, y, width, height }: Rect, [atX, atY]: Point): Rect {
   const [right, bottom] = [x + width, y + height];
   switch (kind) {
     case DrawType.RECT_LEFT_TO_RIGHT:
@@ -94,7 +97,7 @@ const curvedFill = (kind: DrawType, [x, y]: Point, [atX, atY]: Point): Slice => 
   anticlockwise: isAnticlockwise(kind),
 });
 
-export const isInside = ({ x, y, width, height }: Rect, [atX, atY]: Point) =>
+const isInside = ({ x, y, width, height }: Rect, [atX, atY]: Point) =>
   atX > x && atX < x + width && atY > y && atY < y + height;
 
 /** Follows a finger along a stroke. How much of the stroke it has covered doesn't matter. */

@@ -1,6 +1,5 @@
-import { PartTrace } from "./PartTrace";
 import { StrokeCard } from "./StrokeCard";
-import { type Stroke, writeEnglish, writeLetter, writeNumber } from "./writing";
+import { writeEnglish, writeLetter, writeNumber } from "./writing";
 
 /** The letters of the pinyin games. */
 export class WriteCard extends StrokeCard {
@@ -17,12 +16,9 @@ export class LetterCard extends StrokeCard {
   protected override readonly write = writeEnglish;
   protected override readonly color = 0x372db6;
   protected override readonly praise = "goodjob_mp3";
-
-  protected override trace(part: Stroke): PartTrace {
-    return new PartTrace(part);
-  }
 }
 
+/** Numbers, digit by digit. */
 export class MathWriteCard extends StrokeCard {
   protected override readonly write = writeNumber;
 }

@@ -1,46 +1,4 @@
-import { DrawType } from "#course/strokes";
 import { arc, joined, type Line, letterLines, line } from "./lines";
-
-const {
-  RECT_TOP_TO_BOTTOM: down,
-  RECT_BOTTOM_TO_TOP: up,
-  RECT_LEFT_TO_RIGHT: across,
-  ARC_TOP: right,
-  ARC_ANT_TOP: left,
-} = DrawType;
-
-const shapes: Record<string, DrawType[]> = {
-  JSls: [down],
-  Cc: [left],
-  Xxy: [down, down],
-  Lijrt: [down, across],
-  OUVov: [down, up],
-  DPbhnp: [down, right],
-  T: [across, down],
-  G: [left, right],
-  adgqu: [left, down],
-  f: [left, across],
-  e: [across, left],
-  AH: [down, down, across],
-  KYk: [down, down, down],
-  N: [down, down, up],
-  F: [down, across, across],
-  Q: [down, up, across],
-  Bm: [down, right, right],
-  R: [down, right, down],
-  IZz: [across, down, across],
-  E: [down, across, across, across],
-  M: [down, down, up, down],
-  Ww: [down, up, down, up],
-};
-
-/**
- * How the colour follows the finger along the parts of each letter: down, up or across a bar, or round a bowl that
- * bulges to the right or to the left.
- */
-export const letterPartShape: Record<string, DrawType[]> = Object.fromEntries(
-  Object.entries(shapes).flatMap(([letters, kinds]) => [...letters].map((letter) => [letter, kinds])),
-);
 
 const stem = line(0, 0, 0, 180);
 /** Between two heights of a stem, to the right. */
@@ -79,13 +37,12 @@ const capitals: Record<string, Line[]> = {
   Z: [line(0, 0, 112, 0), line(112, 0, 0, 180), line(0, 180, 116, 180)],
 };
 
-/** These have their bar or their dot first in pinyin, and last in English. */
-const turned = Object.fromEntries([..."ijt"].map((letter) => [letter, letterLines[letter]!.toReversed()]));
+/** Capitals are drawn from 0 down, and stand on the line of the small letters. */
+const raised = (part: Line): Line => part.map(([x, y]) => [x, y - 80]);
 
 /** The parts of the letters in the order of writing. */
 export const englishLines: Record<string, Line[]> = {
   ...letterLines,
-  ...turned,
   v: [line(0, 0, 42, 100), line(42, 100, 84, 0)],
-  ...capitals,
+  ...Object.fromEntries(Object.entries(capitals).map(([letter, parts]) => [letter, parts.map(raised)])),
 };

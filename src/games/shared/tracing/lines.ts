@@ -42,8 +42,8 @@ export const letterLines: Record<string, Line[]> = {
   f: [joined(arc(66, -46, 30, 34, -50, -180), line(36, 100)), line(4, 4, 72, 4)],
   g: [leftBowl, joined(line(92, 0), arc(52, 142, 40, 38, 0, 140))],
   h: [tallStem, arch(8)],
-  i: [line(0, -42), line(0, 0, 0, 100)],
-  j: [line(40, -56), joined(line(40, 0), arc(6, 146, 34, 34, 0, 110))],
+  i: [line(0, 0, 0, 100), line(0, -42)],
+  j: [joined(line(40, 0), arc(6, 146, 34, 34, 0, 110)), line(40, -56)],
   k: [tallStem, line(74, 0, 14, 56), line(34, 40, 78, 100)],
   l: [tallStem],
   m: [shortStem, arch(8), arch(80)],
@@ -53,7 +53,7 @@ export const letterLines: Record<string, Line[]> = {
   q: [leftBowl, line(92, 0, 92, 180)],
   r: [shortStem, arc(46, 40, 38, 40, 190, 300)],
   s: [joined(arc(42, 25, 34, 25, -25, -270), arc(42, 75, 36, 25, -90, 155))],
-  t: [line(0, 2, 70, 2), joined(line(32, -48), arc(58, 70, 26, 30, 180, 70))],
+  t: [joined(line(32, -48), arc(58, 70, 26, 30, 180, 70)), line(0, 2, 70, 2)],
   u: [cup, line(84, 0, 84, 100)],
   v: [cup, line(84, 0, 84, 100), line(22, -42), line(70, -42)],
   w: [line(0, 0, 32, 100), line(32, 100, 64, 0), line(64, 0, 96, 100), line(96, 100, 128, 0)],
@@ -69,7 +69,7 @@ export const digitLines: Record<string, Line[]> = {
   2: [joined(arc(54, 50, 50, 50, -165, 35), line(6, 180)), line(6, 180, 108, 180)],
   3: [arc(50, 42, 46, 42, -150, 90), arc(50, 132, 54, 48, -90, 150)],
   4: [line(56, 0, 0, 122, 114, 122), line(84, 66, 84, 180)],
-  5: [line(18, 0, 100, 0), line(18, 0, 10, 80), arc(50, 122, 54, 58, -135, 145)],
+  5: [line(18, 0, 10, 80), arc(50, 122, 54, 58, -135, 145), line(18, 0, 100, 0)],
   6: [
     joined(arc(112, 126, 108, 126, -100, -180), arc(56, 126, 52, 54, 180, 90)),
     arc(56, 126, 52, 54, 90, -160),
@@ -99,4 +99,13 @@ export function along(way: Line, step: number): Line {
     passed += length;
   });
   return [...places, way.at(-1)!];
+}
+
+export const apart = ([x, y]: Point, [toX, toY]: Point) => Math.hypot(toX - x, toY - y);
+
+/** Which of the places is nearest to a point, and how far off it is. */
+export function nearest(places: Line, at: Point): { index: number; off: number } {
+  const offs = places.map((place) => apart(place, at));
+  const off = Math.min(...offs);
+  return { index: offs.indexOf(off), off };
 }

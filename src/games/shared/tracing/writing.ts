@@ -1,7 +1,9 @@
 import { type DrawType, StrokeDrawType } from "#course/strokes";
-import { englishLines, letterPartShape } from "./english";
+import { DotTrace } from "./DotTrace";
+import { englishLines } from "./english";
 import { digitLines, type Line, letterLines, line, type Point } from "./lines";
-import { type Course, isCurved, type Rect, START_ZONE, setOff } from "./Trace";
+import { PartTrace } from "./PartTrace";
+import { isCurved, type Rect, START_ZONE, setOff, Trace, type Tracing } from "./Trace";
 
 /** How thick the strokes are. */
 export const PEN = 56;
@@ -14,13 +16,16 @@ const WIDTH = 600;
 const CELL = { width: 330, height: 470 };
 /** How far past its start line a curved stroke begins, so that a trembling finger doesn't cross it. */
 const TREMBLE = 45;
-/** A dot is crossed from left to right. */
-const DOT_WAY = 45;
+/** All English letters have one scale, at which the tallest and the longest fit the sheet. */
+const ENGLISH = { scale: 1.8, pen: 40, top: -80, bottom: 180 };
 
 /** A stroke in its place about the middle of the sheet. */
-export interface Stroke extends Course {
-  /** What is drawn; a single point is a dot. */
-  ink: Line;
+export interface Stroke {
+  /** What is drawn, and where the finger goes; a single point is a dot. */
+  way: Line;
+  /** How thick it is. */
+  pen: number;
+  trace: Tracing;
 }
 
 export interface Writing {
@@ -45,12 +50,6 @@ const kindsIn =
 
 const letters: Script = { lines: letterLines, kindOf: kindsIn("Ss"), before: 60, behind: 60 };
 const digits: Script = { lines: digitLines, kindOf: kindsIn("write"), before: 50, behind: 110 };
-const english: Script = {
-  lines: englishLines,
-  kindOf: (letter, part) => letterPartShape[letter]![part],
-  before: 80,
-  behind: 80,
-};
 
 function boxOf(points: readonly Point[]): Rect {
   const xs = points.map(([x]) => x);
@@ -58,6 +57,15 @@ function boxOf(points: readonly Point[]): Rect {
   const [x, y] = [Math.min(...xs), Math.min(...ys)];
   return { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
 }
+
+/** A line of the copybook, across the sheet. */
+const rule = (y: number): Line => [-1, 1].map((side) => [side * (SHEET.width / 2 - 40), y]);
+
+const stroke = (way: Line, pen: number, trace: () => Tracing): Stroke => ({
+  way,
+  pen,
+  trace: way.length === 1 ? new DotTrace(way[0]!) : trace(),
+});
 
 /** As far around the way as a touch may begin. */
 function room(kind: DrawType, way: Line): Rect {
@@ -86,13 +94,11 @@ function glyph({ lines: all, kindOf, before, behind }: Script, sign: string, mid
   ];
   const strokes = lines.map((line, i): Stroke => {
     const kind = kindOf(sign, i) ?? 1;
-    const ink = line.map(place);
-    const [x, y] = ink[0]!;
-    const way: Line = ink.length > 1 ? ink : [-DOT_WAY, DOT_WAY].map((dx) => [x + dx, y]);
+    const way = line.map(place);
     const [endX, endY] = way.at(-1)!;
     const size = before + behind;
     const goal = { x: endX - before, y: endY - before, width: size, height: size };
-    return { kind, ink, way, goal, box: room(kind, way) };
+    return stroke(way, PEN, () => new Trace({ kind, way, goal, box: room(kind, way) }));
   });
   return { strokes, place };
 }
@@ -105,17 +111,23 @@ export function writeLetter(letter: string): Writing {
   const row = bottom - top;
   const guides = [top - row, top, bottom, bottom + row]
     .filter((y) => Math.abs(y) < SHEET.height / 2 - 20)
-    .map((y): Line => [-1, 1].map((side) => [side * (SHEET.width / 2 - 40), y]));
+    .map(rule);
   return { strokes, guides };
 }
 
-/** An English letter. The finger has to stay on its parts, so their boxes are those of their ink. */
+/** An English letter, capital or small, on the four lines of a copybook. */
 export function writeEnglish(letter: string): Writing {
-  const strokes = glyph(english, letter).strokes.map((stroke): Stroke => {
-    const { x, y, width, height } = boxOf(stroke.ink);
-    return { ...stroke, box: { x: x - PEN / 2, y: y - PEN / 2, width: width + PEN, height: height + PEN } };
+  const { scale, pen, top, bottom } = ENGLISH;
+  const parts = englishLines[letter]!;
+  const box = boxOf(parts.flat());
+  const level = (y: number) => (y - (top + bottom) / 2) * scale;
+  const strokes = parts.map((part) => {
+    const way = part.map(([x, y]): Point => [(x - box.x - box.width / 2) * scale, level(y)]);
+    return stroke(way, pen, () => new PartTrace(way));
   });
-  return { strokes, guides: [] };
+  const above = [top, 0].map((y) => level(y) - pen / 2);
+  const below = [100, bottom].map((y) => level(y) + pen / 2);
+  return { strokes, guides: [...above, ...below].map(rule) };
 }
 
 /** A number, digit by digit in the cells of a copybook. */
