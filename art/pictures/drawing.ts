@@ -84,6 +84,13 @@ export const hues = {
   skin: ["#ffd15c", "#ffb02e", "#e07a1e"],
   cream: ["#fffdf6", "#fff4d6", "#e8cf96"],
   teal: ["#7ee8d8", "#22b8a8", "#12807a"],
+  peach: ["#ffe2cf", "#fbc8ac", "#e3a088"],
+  rose: ["#ffe6f0", "#ffc2da", "#e690b4"],
+  sky: ["#e6f8ff", "#b5e6ff", "#7cc4ee"],
+  navy: ["#5f7bc4", "#34498c", "#202c5c"],
+  olive: ["#93ad5c", "#62803a", "#3f5824"],
+  tan: ["#fbd590", "#e8ad58", "#bd7f35"],
+  rust: ["#e08a4a", "#b85a26", "#843a16"],
 } satisfies Record<string, Hue>;
 export type HueName = keyof typeof hues;
 

@@ -1,50 +1,73 @@
 import {
   type Drawing,
   disc,
-  drawing,
   type HueName,
   icon,
   line,
   lit,
   polygon,
+  shade,
   solid,
   tag,
-  tinted,
   turned,
   write,
 } from "./drawing";
+import { each, moved, oval, paired, shine, slab, thing, tube } from "./shapes";
 
-/** What the picture set lacks: drawn, or put together from its icons. All 200 x 200. */
-const thing = (...parts: string[]): Drawing => drawing(200, 200, ...parts);
-
-const shine = (cx: number, cy: number, rx: number, ry: number, angle = -35) =>
-  tag("ellipse", { cx, cy, rx, ry, fill: "#fff", opacity: 0.35, transform: `rotate(${angle} ${cx} ${cy})` });
-
-const scaled = (factor: number, inside: string) =>
-  tag("g", { transform: `translate(${100 - 100 * factor} ${100 - 100 * factor}) scale(${factor})` }, inside);
-
-/** Head and shoulders: `before` stands in front of the chest. */
-function person(head: string, coat: HueName, before = "", behind = ""): Drawing {
-  const chest = solid(coat, "M20 200C20 150 55 132 100 132S180 150 180 200Z");
-  return thing(behind, chest, icon(head, 33, 6, 134), before);
-}
-
-/** Somebody with what belongs to the work: it tells them apart by their outline, too. */
-const worker = (who: string, thingBeside: string, size = 96, y = 100) =>
-  thing(icon(who, -20, 18, 180), icon(thingBeside, 204 - size, y, size));
-
-const collar = tag("path", { d: "M74 134L100 168L126 134L112 146H88Z", fill: "#fff" });
-const tie = solid("red", "M93 156H107L104 166L112 200H88L96 166Z");
+// What the picture set lacks: drawn, or put together from its icons.
 
 // Fruit
 const slice = Array.from({ length: 8 }, (_, i) =>
   turned(solid("pink", "M100 92L82 44Q100 30 118 44Z", 8), i * 45 + 22),
 );
 export const grapefruit = thing(
-  solid("orange", polygon(100, 104, 60, 88)),
-  disc(100, 104, 76, { fill: "#fff3d9" }),
-  tag("g", { transform: "translate(0 4)" }, ...slice),
-  shine(66, 60, 22, 9),
+  oval("skin", 132, 82, 62, 58),
+  shine(124, 44, 18, 7, -10),
+  moved(-4, 56, 0.72, oval("orange", 100, 100, 88), disc(100, 100, 76, { fill: "#fff3d9" }), ...slice),
+);
+export const coconut = thing(
+  line("M122 62L140 14L170 8", "#f0569b", 8),
+  solid("brown", "M50 66H150Q186 116 160 160Q140 192 100 192T40 160Q14 116 50 66Z"),
+  line(
+    "M54 104Q46 130 58 154M78 112Q74 144 84 172M112 116Q116 146 110 174M142 106Q150 132 138 158",
+    "#c08a5a",
+    3,
+  ),
+  oval("brown", 100, 68, 54, 22),
+  oval("white", 100, 67, 47, 17),
+  oval("sky", 100, 69, 33, 10),
+  line("M119 70L130 40", "#f0569b", 8),
+);
+export const lemon = thing(
+  solid(
+    "yellow",
+    "M6 104Q10 94 22 92C42 30 158 30 178 92Q190 94 194 104Q190 114 178 116C158 178 42 178 22 116Q10 114 6 104Z",
+  ),
+  each([128, 130, 144, 116, 146, 134, 112, 142], (x, y) => disc(x, y, 2.2, { fill: "#d99100" })),
+  shine(68, 74, 24, 9, -22),
+);
+export const mango = thing(turned(icon("mango"), 0, 100, 100, true));
+export const cherry = thing(
+  tube("green", "M82 104Q88 44 134 12", 8),
+  solid("green", "M130 16Q176 10 188 56Q142 62 130 16Z"),
+  solid("red", "M82 102C120 80 142 118 132 152C124 182 100 192 82 192S38 182 32 152C22 118 44 80 82 102Z"),
+  shine(56, 124, 15, 8, -50),
+);
+/** One grape, large; the little bunch says what it was picked from. */
+export const grape = thing(
+  icon("grapes", 112, 0, 90),
+  tube("green", "M70 70Q68 52 56 44", 8),
+  oval("violet", 72, 128, 52, 64),
+  shine(50, 100, 18, 9, -55),
+);
+const PEACH =
+  "M108 12C124 44 172 62 170 116C168 164 128 182 100 174C72 182 32 164 30 116C28 58 84 46 108 12Z";
+const blush = shade("blush", "#f5477e", "#ff9fa8", "#ffe2b8");
+export const peach = thing(
+  solid("green", "M100 176Q40 206 4 160Q50 140 100 176ZM100 176Q160 206 196 160Q150 140 100 176Z"),
+  blush.defs + tag("path", { d: PEACH, fill: blush.fill }),
+  line("M106 26Q70 100 100 172", "#e0578e", 4, { opacity: 0.6 }),
+  shine(58, 96, 18, 8, -60),
 );
 export const plum = thing(
   line("M102 48Q104 26 122 16", "#6b4a2b", 8),
@@ -57,33 +80,51 @@ export const plum = thing(
   shine(56, 82, 24, 12),
 );
 
-// Animals
-export const ostrich = thing(
-  line("M88 134L84 188M116 134L122 188M84 188H66M122 188H104", "#f2a27c", 9),
-  line("M126 96Q156 84 150 34", "#f4b393", 15),
-  solid("white", "M30 92Q8 96 10 122Q26 136 52 126Z", 6),
-  solid("black", "M40 104Q52 66 100 72Q146 74 144 110Q140 146 94 146Q48 144 40 104Z", 6),
-  solid("white", "M60 112Q92 92 118 116Q96 142 66 132Z", 4),
-  solid("skin", "M132 30A19 17 0 1 1 170 30Q192 34 194 40Q180 46 166 42Q134 50 132 30Z"),
-  disc(154, 27, 5, { fill: "#14161f" }),
-);
-export const seaLion = thing(
-  tinted(turned(icon("seal", 0, 24, 178), 0, 100, 100, true), [0.86, 0.62, 0.44]),
-  icon("soccer-ball", 118, 0, 54),
-);
-export const starfish = thing(
-  solid("orange", polygon(100, 108, 5, 74, 36), 34),
-  ...[0, 72, 144, 216, 288].map((angle) =>
-    turned(disc(100, 46, 6, { fill: "#ffe3a6" }) + disc(100, 66, 4.5, { fill: "#ffe3a6" }), angle, 100, 108),
-  ),
-  disc(84, 104, 8, { fill: "#2b2f40" }),
-  disc(116, 104, 8, { fill: "#2b2f40" }),
-  disc(86.5, 101, 2.5, { fill: "#fff" }),
-  disc(118.5, 101, 2.5, { fill: "#fff" }),
-  line("M90 120Q100 130 110 120", "#2b2f40", 5),
-);
-
 // Food
+export const rice = thing(
+  tube("brown", "M110 84L186 14M122 90L196 34", 6),
+  each([50, 100, 128, 100, 68, 80, 110, 80, 90, 70, 90, 96], (x, y) => oval("white", x, y, 24)),
+  each([52, 92, 70, 72, 92, 60, 88, 86, 112, 74, 126, 94, 106, 98, 70, 98], (x, y) =>
+    line(`M${x} ${y}l6 ${(x % 5) - 2}`, "#c3c9dc", 3),
+  ),
+  slab("blue", 66, 174, 46, 12),
+  solid("blue", "M14 110H164Q158 170 89 178Q20 170 14 110Z", 4),
+  line("M26 128H152", "#fff", 5, { "stroke-dasharray": "12 10" }),
+);
+export const salad = thing(
+  icon("leafy-green", 78, 30, 112),
+  turned(icon("leafy-green", 10, 30, 112), 0, 66, 86, true),
+  each([62, 112, 132, 112, 98, 96], (x, y) => oval("red", x, y, 16) + shine(x - 5, y - 6, 5, 3)),
+  each([36, 120, 98, 122, 162, 120], (x, y) => oval("green", x, y, 16) + oval("cream", x, y, 11)),
+  solid("white", "M6 128H194Q176 174 130 176H70Q24 174 6 128Z", 5),
+);
+export const cookie = thing(
+  solid("tan", "M112 18A84 84 0 1 0 182 104Q158 110 152 88Q124 86 128 58Q102 48 112 18Z", 3),
+  each([66, 56, 44, 104, 92, 96, 74, 146, 124, 156, 140, 122], (x, y) =>
+    solid("brown", polygon(x, y, 5, 8), 7),
+  ),
+);
+export const meat = thing(
+  oval("white", 100, 148, 96, 34),
+  icon("herb", 132, 84, 64),
+  icon("cut-of-meat", 20, 28, 144),
+);
+const toast = "M30 178V100C2 84 12 44 48 42H102C138 44 148 84 120 100V178Z";
+export const bread = thing(
+  moved(52, -20, 1, solid("rust", toast, 6)),
+  moved(26, -10, 1, solid("rust", toast, 6)),
+  solid("tan", toast, 8),
+  moved(9, 14, 0.88, solid("cream", toast)),
+  each([58, 84, 92, 104, 62, 136, 94, 150], (x, y) => oval("tan", x, y, 3, 4)),
+);
+export const sandwich = thing(
+  solid("tan", "M100 26L188 166H12Z", 12),
+  line("M16 158Q30 176 44 162T72 164T100 164T128 164T156 164T186 158", "#5cb82c", 14),
+  tube("red", "M26 150H174", 12),
+  solid("yellow", "M24 136H176L126 146L108 162L88 146Z", 4),
+  solid("tan", "M100 22L174 130H26Z", 12),
+  solid("cream", "M100 34L162 124H38Z", 6),
+);
 export const chickenWing = thing(
   solid("brown", "M148 70Q176 30 190 44Q196 62 166 92Z", 6),
   solid("orange", "M14 62Q20 22 62 34Q96 52 104 104Q106 140 78 140Q48 136 14 62Z", 8),
@@ -94,8 +135,20 @@ export const chickenWing = thing(
 );
 
 // Traffic
+export const subway = thing(
+  line("M14 190V100A86 86 0 0 1 186 100V190", "#8f97a6", 16),
+  line("M76 160L56 192M124 160L144 192M66 180H134", "#5f6675", 7),
+  slab("white", 62, 62, 76, 88, 26),
+  slab("navy", 64, 72, 72, 34, 10),
+  shine(82, 82, 14, 5),
+  slab("red", 50, 120, 100, 8, 1),
+  slab("red", 86, 55, 28, 4, 4),
+  paired(oval("yellow", 70, 144, 8)),
+);
 export const spaceShuttle = thing(
-  scaled(
+  moved(
+    14,
+    14,
     0.86,
     turned(
       solid("orange", "M84 168H116Q112 192 100 198Q88 192 84 168Z") +
@@ -116,133 +169,45 @@ export const pirateShip = thing(
   line("M100 30L56 118M100 30L144 118", "#8f97a6", 7),
   solid("brown", "M14 98Q36 120 60 118H140Q164 120 186 98Q180 160 132 162H68Q20 160 14 98Z", 4),
   solid("yellow", "M22 118Q40 130 62 130H138Q160 130 178 118L174 132Q156 142 138 142H62Q44 142 26 132Z"),
-  icon("boy", 66, 82, 38),
-  icon("girl", 98, 82, 38),
+  icon("pirate-flag", 72, 62, 60),
   disc(100, 28, 13, { fill: "#ffc61f" }),
 );
-export const swing = thing(
-  line("M24 190L48 22L72 190M128 190L152 22L176 190", "#f0363f", 11),
-  line("M42 22H158", "#2b90f0", 13),
-  line("M78 24V138M122 24V138", "#8f97a6", 6),
-  icon("child", 66, 62, 68),
-  solid("yellow", "M66 134H134V146H66Z", 8),
-);
-export const seesaw = thing(
-  solid("green", "M100 122L134 182H66Z", 10),
-  turned(
-    solid("orange", "M8 118H192V130H8Z", 8) + line("M46 114V92M154 114V92", "#2b90f0", 8),
-    -14,
-    100,
-    124,
-  ),
-  icon("bear", 4, 82, 62),
-  icon("rabbit-face", 134, 26, 62),
-);
-
-// People
-export const father = person("man", "blue", collar + tie + icon("briefcase", 122, 118, 80));
-export const mother = person(
-  "woman",
-  "pink",
-  line("M76 142Q100 166 124 142", "#fff", 7) + icon("bouquet", 112, 104, 92),
-);
-export const grandfather = person(
-  "old-man",
-  "brown",
-  collar + line("M172 196V122Q172 104 156 104", "#5c321b", 10),
-);
-export const grandmother = person("old-woman", "violet", icon("yarn", 118, 128, 70));
-export const uncle = person("man-beard", "green", icon("guitar", 92, 100, 104));
-export const aunt = person("woman-red-hair", "orange", icon("handbag", 118, 120, 80));
-export const brother = person("boy", "red", icon("soccer-ball", 126, 130, 66));
-export const sister = person("girl", "yellow", icon("teddy-bear", 118, 112, 84));
-
-export const policeman = worker("police-officer", "police-car", 110, 96);
-export const doctor = worker("health-worker", "thermometer", 100, 20);
-export const fireman = worker("firefighter", "fire-extinguisher", 90, 6);
-export const nurse = thing(
-  icon("woman-health-worker", -14, 18, 180),
-  solid("white", "M42 44Q76 26 110 44L105 66Q76 54 47 66Z", 6),
-  solid("pink", "M76 60L66 50A6 6 0 0 1 76 44A6 6 0 0 1 86 50Z"),
-  icon("baby", 112, 112, 88),
-);
-export const workman = worker("construction-worker", "ladder", 130, 30);
-export const pilot = worker("pilot", "small-airplane", 96, 0);
-export const soldier = person(
-  "man",
-  "green",
-  turned(icon("military-helmet", 38, -4, 112, [0, 2, 3, 4, 5]), 18, 92, 42) +
-    line("M168 196V56", "#8f97a6", 8) +
-    solid("red", "M172 58L200 72L172 88Z", 4),
-);
-export const driver = thing(icon("man", 46, 0, 108), icon("oncoming-automobile", 18, 58, 164));
-export const athlete = thing(icon("person-running", 0, 0, 176), icon("1st-place-medal", 116, 112, 84));
-export const journalist = person(
-  "man-red-hair",
-  "cream",
-  icon("camera-with-flash", 8, 118, 84) + turned(icon("microphone", 118, 106, 88), -90, 162, 150),
-);
-export const singer = person(
-  "woman-curly-hair",
-  "violet",
-  turned(icon("microphone", 64, 116, 84), 0),
-  icon("musical-notes", 140, 0, 60),
-);
-export const trafficPolice = thing(
-  icon("police-officer", -26, 16, 184),
-  icon("vertical-traffic-light", 104, 10, 116),
+export const merryGoRound = thing(
+  tube("yellow", "M30 70V176M100 70V176M170 70V176", 6),
+  icon("carousel-horse", 48, 74, 104),
+  solid("red", "M100 18L188 62H12Z", 6),
+  solid("cream", "M100 18L76 64H44ZM100 18L124 64H156Z"),
+  each([26, 66, 56, 66, 85, 66, 115, 66, 144, 66, 174, 66], (x, y) => oval("yellow", x, y, 15, 10)),
+  oval("yellow", 100, 13, 8),
+  slab("violet", 14, 176, 172, 12, 10),
 );
 
 // Sports
-export const highJump = thing(
-  line("M22 190V70M178 190V70", "#8f97a6", 10),
-  line("M14 96H186", "#f0363f", 9),
-  solid("blue", "M44 166H156V186H44Z", 12),
-  turned(icon("man-cartwheeling", 40, -12, 124), 20, 102, 50),
-);
-export const jumpRope = thing(
-  line("M78 118C-40 -18 240 -18 122 118", "#f0569b", 8),
-  icon("woman-standing", 26, 26, 148),
-  line("M78 108V124M122 108V124", "#2b90f0", 11),
-  line("M66 190H134", "#c3c9dc", 7),
-);
-export const hiking = thing(
-  line("M160 72V190", "#8a5230", 9),
-  icon("man-walking-facing-right", 16, 4, 190),
-  icon("backpack", 32, 56, 70),
-);
 export const baseball = thing(
-  turned(solid("brown", "M92 6Q106 0 114 10L108 150H98Z", 14), 40, 100, 100),
-  icon("baseball", 4, 78, 118),
+  turned(
+    solid("tan", "M86 4Q100 -10 114 4Q116 70 105 130V190H95V130Q84 70 86 4Z", 4) +
+      tube("red", "M100 150V190", 14) +
+      oval("tan", 100, 198, 12, 6),
+    40,
+    88,
+    80,
+  ),
+  icon("baseball", 104, 104, 90),
+);
+export const badminton = thing(
+  turned(
+    each([58, 36, 79, 26, 100, 22, 121, 26, 142, 36], (x, y) =>
+      line(`M100 158L${x - 13} ${y + 12}Q${x} ${y - 18} ${x + 13} ${y + 12}Z`, "#aab2cc", 2.5, {
+        fill: "#fff",
+      }),
+    ) +
+      line("M70 102Q100 92 130 102", "#2b90f0", 4) +
+      solid("cream", "M80 146H120V164A20 20 0 0 1 80 164Z") +
+      slab("red", 80, 136, 40, 12, 3),
+    -32,
+  ),
 );
 export const soccer = thing(icon("goal-net", 10, -10, 190), icon("soccer-ball", 52, 92, 106));
-
-// The body: where a part can't be shown alone, a ring shows it.
-const ring = (cx: number, cy: number, rx: number, ry = rx) =>
-  tag("ellipse", {
-    cx,
-    cy,
-    rx,
-    ry,
-    fill: "#fff",
-    "fill-opacity": 0.35,
-    stroke: "#f0363f",
-    "stroke-width": 9,
-  });
-export const hair = thing(icon("woman", 0, 0, 200, [0, 28, 29]));
-export const forehead = thing(icon("man-bald"), ring(100, 44, 54, 27));
-export const eyebrow = thing(
-  icon("eyes", 20, 52, 160),
-  solid("brown", "M28 50Q56 18 92 42L90 54Q58 38 32 60ZM108 42Q144 18 172 50L168 60Q142 38 110 54Z", 8),
-);
-export const knee = thing(icon("leg"), ring(141, 93, 36));
-export const tummy = thing(
-  solid("blue", "M46 16H154L186 78L160 92L152 72H48L40 92L14 78Z", 10),
-  solid("skin", "M50 74H150Q168 118 146 158H54Q32 118 50 74Z"),
-  solid("red", "M50 156H150L154 190H46Z", 8),
-  line("M96 116Q100 124 104 116", "#b4520c", 7),
-  line("M70 98Q62 120 70 140", "#fff", 7, { opacity: 0.35 }),
-);
 
 // The home
 export const table = thing(
@@ -254,19 +219,26 @@ export const table = thing(
 );
 export const coffeeTable = thing(
   line("M44 128L32 172M156 128L168 172", "#5c321b", 12),
-  tag("ellipse", { cx: 100, cy: 122, rx: 92, ry: 24, fill: "#5c321b" }),
+  oval("brown", 100, 122, 92, 24),
   solid("brown", "M8 114A92 24 0 0 1 192 114A92 24 0 0 1 8 114Z"),
   icon("hot-beverage", 52, 34, 90),
 );
-const couchLamp = {
-  lamp: [17, 18, 19, 21, 22, 23, 24, 25],
-  couch: [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16, 20, 26, 27, 28, 29, 30, 31],
-};
-export const sofa = thing(icon("couch-and-lamp", -30, -96, 300, couchLamp.couch));
+export const sofa = thing(
+  tube("brown", "M34 156V172M166 156V172", 11),
+  paired(slab("blue", 40, 62, 48, 56, 22)),
+  slab("navy", 24, 136, 152, 16, 12),
+  paired(slab("blue", 44, 120, 48, 12, 14), slab("blue", 16, 104, 12, 44, 22)),
+);
+export const window = thing(
+  slab("sky", 52, 42, 96, 116),
+  icon("sun", 104, 46, 42),
+  line("M50 40H150V160H50ZM100 40V160M50 100H150", "#c08a5a", 9),
+  paired(solid("pink", "M18 24H66Q62 80 34 112L44 184H12L22 112Z", 4), tube("yellow", "M20 112H36", 7)),
+  tube("brown", "M8 22H192", 9),
+);
 export const lamp = thing(
   line("M100 96V170", "#8f97a6", 11),
   solid("blue", "M62 172H138V182H62Z", 14),
-  tag("path", { d: "M44 104L20 160H180L156 104Z", fill: "#ffe66b", opacity: 0.35 }),
   solid("yellow", "M72 22H128L158 100H42Z", 12),
 );
 
@@ -274,23 +246,23 @@ export const lamp = thing(
 const heart = "M100 176C20 118 12 78 30 52C50 26 84 32 100 62C116 32 150 26 170 52C188 78 180 118 100 176Z";
 const flower = Array.from({ length: 6 }, (_, i) => {
   const angle = (i * Math.PI) / 3;
-  const [x, y] = [100 + 50 * Math.cos(angle), 100 + 50 * Math.sin(angle)];
-  return `M${(x - 34).toFixed(1)} ${y.toFixed(1)}a34 34 0 1 0 68 0a34 34 0 1 0 -68 0`;
+  const [x, y] = [100 + 62 * Math.cos(angle), 100 + 62 * Math.sin(angle)];
+  return `M${(x - 28).toFixed(1)} ${y.toFixed(1)}a28 28 0 1 0 56 0a28 28 0 1 0 -56 0`;
 }).join("");
 const cloud = "M52 158A36 36 0 0 1 44 88A44 44 0 0 1 122 62A38 38 0 0 1 166 106A28 28 0 0 1 156 158Z";
 const paint = (hue: HueName, d: string, round = 0) => thing(solid(hue, d, round), shine(70, 64, 20, 10));
 export const colors = {
   red: paint("red", heart),
-  Orange: paint("orange", polygon(100, 100, 60, 84)),
+  Orange: paint("orange", polygon(100, 100, 60, 80)),
   yellow: paint("yellow", polygon(100, 106, 5, 76, 38), 30),
-  green: paint("green", polygon(100, 118, 3, 84), 34),
+  green: thing(solid("green", polygon(100, 118, 3, 84), 34)),
   blue: paint("blue", "M100 14Q166 92 160 130A61 61 0 0 1 40 130Q34 92 100 14Z"),
-  purple: paint("violet", "M38 38H162V162H38Z", 30),
-  pink: thing(solid("pink", flower), disc(100, 100, 24, { fill: "#ffe66b" })),
+  purple: paint("violet", "M26 26H174V174H26Z", 16),
+  pink: thing(solid("pink", flower), oval("pink", 100, 100, 42)),
   white: paint("white", cloud),
-  gray: paint("gray", polygon(100, 100, 6, 72), 30),
+  gray: thing(solid("gray", "M112 16A86 86 0 1 0 182 132A70 70 0 0 1 112 16Z", 8)),
   brown: paint("brown", "M20 66H180V134H20Z", 30),
-  black: paint("black", polygon(100, 100, 4, 78), 26),
+  black: thing(solid("black", "M100 14L164 100L100 186L36 100Z", 16)),
 };
 
 const numberHues: HueName[] = [
