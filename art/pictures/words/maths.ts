@@ -12,6 +12,7 @@ import {
   line,
   polygon,
   solid,
+  tag,
   turned,
   write,
 } from "../drawing";
@@ -105,13 +106,22 @@ const objects = {
 
 const icons: Record<string, string | Drawing> = Object.assign({}, ...Object.values(topics), objects);
 
+const placed = (thing: string | Drawing, x: number, y: number, size: number) =>
+  typeof thing === "string"
+    ? icon(thing, x, y, size)
+    : tag(
+        "svg",
+        { x, y, width: size, height: size, viewBox: `0 0 ${thing.width} ${thing.height}` },
+        thing.svg,
+      );
+
 /** Things in rows of so many. */
 const rows = (things: string[], columns: number, size = 180): Drawing =>
   drawing(
     columns * size,
     Math.ceil(things.length / columns) * size,
     ...things.map((thing, i) =>
-      icon(icons[thing] as string, (i % columns) * size, Math.floor(i / columns) * size, size - 10),
+      placed(icons[thing]!, (i % columns) * size, Math.floor(i / columns) * size, size - 10),
     ),
   );
 
