@@ -1,11 +1,16 @@
-/** The figure of each pinyin entry: the icon of its word. */
-export const pinyinFigures: Record<string, string> = {
+import type { Drawing } from "../pictures/drawing";
+import { topics } from "../pictures/topics";
+import { goose, gull } from "../pictures/words/drawn/nature";
+import { words as people } from "../pictures/words/drawn/people";
+
+/** The figure of each pinyin entry: the picture of its word. */
+export const pinyinFigures: Record<string, string | Drawing> = {
   a: "face-with-open-mouth",
   o: "rooster",
-  e: "swan",
+  e: goose,
   i: "chair",
   u: "tiger",
-  v: "girl",
+  v: "girl-light",
   y: "duck",
   w: "snail",
   yi: "t-shirt",
@@ -20,7 +25,7 @@ export const pinyinFigures: Record<string, string> = {
   t: "rabbit",
   n: "bird",
   l: "pear",
-  g: "boy",
+  g: people.哥,
   k: "sauropod",
   h: "hippopotamus",
   j: "baby-chick",
@@ -46,12 +51,12 @@ export const pinyinFigures: Record<string, string> = {
   ei: "spiral-shell",
   ui: "mouth",
   ao: "cat-face",
-  ou: "dove",
+  ou: gull,
   iu: "cow",
   ie: "butterfly",
   ve: "snowman",
-  er: "ear",
-  ye: "coconut",
+  er: "ear-light",
+  ye: topics.fruit!.coconut!,
   yue: "crescent-moon",
 
   an: "umbrella",

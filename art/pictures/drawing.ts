@@ -83,8 +83,6 @@ export const hues = {
   white: ["#ffffff", "#f1f3fa", "#c3c9dc"],
   skin: ["#ffd15c", "#ffb02e", "#e07a1e"],
   cream: ["#fffdf6", "#fff4d6", "#e8cf96"],
-  peach: ["#ffe6d6", "#f9c9b3", "#dd9c8a"],
-  wood: ["#f5c98a", "#dc9a55", "#a9682f"],
   china: ["#ffffff", "#e6e9f6", "#aab2d0"],
   water: ["#a8e6ff", "#55bdf7", "#2b90f0"],
   teal: ["#7ee8d8", "#22b8a8", "#12807a"],

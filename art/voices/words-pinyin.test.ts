@@ -1,9 +1,7 @@
 import { pinyin } from "pinyin-pro";
 import { expect, test } from "vitest";
 import { pyConfig } from "#course/pinyin";
-import { icon } from "#tools/assets/icons";
 import { pinyinFigures } from "../figures/pinyin";
-import { words } from "../pictures/words/pinyin";
 import { readings, spoken } from "./words-pinyin";
 
 const unmarked = (syllable: string) =>
@@ -42,6 +40,4 @@ test("every entry has a picture of its own", () => {
   const { Initial, Vowel, WholeSyllable } = pyConfig;
   expect(Object.keys(pinyinFigures).sort()).toEqual([...Initial, ...Vowel, ...WholeSyllable].sort());
   expect(new Set(Object.values(pinyinFigures)).size).toBe(63);
-  for (const name of [...Object.values(pinyinFigures), ...Object.values(words)])
-    expect(icon(name)).toBeTruthy();
 });

@@ -15,7 +15,12 @@ const beside = (large: string, small: string) => picture(icon(large, 0, 44, 152)
  * teacher's sentence. People have black hair, as the child has. What the set can't show is in drawn/.
  */
 export const words: Record<string, string | Drawing> = {
-  ...nature, ...people, ...home, ...town, ...doings, ...notions,
+  ...nature,
+  ...people,
+  ...home,
+  ...town,
+  ...doings,
+  ...notions,
 
   // The sky, the land and what a child sees first
   人: "person-standing-light",
@@ -71,7 +76,6 @@ export const words: Record<string, string | Drawing> = {
   星星: "star",
   太阳: "sun-with-face",
   河马: "hippopotamus",
-  大海: "water-wave",
   沙滩: "beach-with-umbrella",
   草莓: "strawberry",
   花: "tulip",
@@ -210,12 +214,9 @@ export const words: Record<string, string | Drawing> = {
   温: "thermometer",
   // Day and year
   晚上: "night-with-stars",
-  期: "spiral-calendar",
   时: "hourglass-not-done",
   秒表: "stopwatch",
   点: "three-oclock",
-  末: "camping",
-  岁: "partying-face",
   生日: "birthday-cake",
   // What we do
   听歌: beside("headphone", "musical-notes"),
@@ -236,7 +237,6 @@ export const words: Record<string, string | Drawing> = {
   日出: "sunrise",
   打球: "person-bouncing-ball-light",
   拍手: "clapping-hands-light",
-  抱抱: "hugging-face",
   推车: "shopping-cart",
   // Things at home
   门: "door",
@@ -244,7 +244,6 @@ export const words: Record<string, string | Drawing> = {
   床: "bed",
   椅子: "chair",
   电灯: "light-bulb",
-  杯子: "glass-of-milk",
   勺子: "spoon",
   筷子: "chopsticks",
   刀叉: "fork-and-knife",
@@ -302,12 +301,8 @@ export const words: Record<string, string | Drawing> = {
   鼓: "drum",
   小号: "trumpet",
   铃铛: "bell",
-  工具: "toolbox",
   拼图: "puzzle-piece",
   奖杯: "trophy",
-  乐: "carousel-horse",
-  // Little words: one of each
-  用: "hammer",
   // What we do together
   找: "magnifying-glass-tilted-left",
   扫: "broom",
@@ -341,8 +336,8 @@ export const words: Record<string, string | Drawing> = {
   喜欢: "smiling-face-with-heart-eyes",
   爱: "heart-hands-light",
   害怕: "fearful-face",
-  累: "tired-face",
-  困: "sleepy-face",
+  累: "downcast-face-with-sweat",
+  困: "yawning-face",
   头疼: "face-with-head-bandage",
   生病: "face-with-thermometer",
   药: "pill",

@@ -1,4 +1,6 @@
 import { box, type Drawing, drawing, icon } from "../drawing";
+import { picture } from "./drawn/kit";
+import { leaf, mug } from "./drawn/props";
 
 /** A bone on a film: the set's own picture shows a skull. */
 const xray = drawing(
@@ -11,7 +13,7 @@ const xray = drawing(
 /** The words of the letters and English Vireo tables that no English topic has. */
 export const words: Record<string, string | Drawing> = {
   astronaut: "astronaut",
-  cup: "teacup-without-handle",
+  cup: picture(mug),
   dress: "dress",
   egg: "egg",
   goat: "goat",
@@ -22,7 +24,7 @@ export const words: Record<string, string | Drawing> = {
   key: "key",
   kite: "kite",
   koala: "koala",
-  leaf: "leaf-fluttering-in-wind",
+  leaf: picture(leaf),
   moon: "crescent-moon",
   nest: "nest-with-eggs",
   owl: "owl",

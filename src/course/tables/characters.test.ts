@@ -44,6 +44,11 @@ it("has a picture and a sentence for each character, and none left over", () => 
   expect(characters.filter(({ zi }) => !spoken[`sz_${zi}_desc`]!.includes(zi))).toEqual([]);
 });
 
+it("shows no two words by one picture", () => {
+  const shown = Object.values(pictures).map((picture) => JSON.stringify(picture));
+  expect(Object.keys(pictures).filter((_, i) => shown.indexOf(shown[i]!) !== i)).toEqual([]);
+});
+
 const idsOf = ({ items = [], interferenceItems = [] }: GameRecord) =>
   [...(items as WordItem[]), ...interferenceItems].map(({ id }) => id).filter((id) => id !== "boom");
 

@@ -46,9 +46,19 @@ export interface Pose {
 /** Somebody 190 tall, counted from between the feet. */
 function body({ head, shirt, skirt, grown }: Who, pose: Pose): string {
   const [face, neck, hip, reach] = grown ? [66, -133, -72, 1.26] : [88, -112, -58, 1];
-  const limb = (side: number, x: number, y: number, way: number[], draw: (d: string, x: number, y: number) => string) => {
+  const limb = (
+    side: number,
+    x: number,
+    y: number,
+    way: number[],
+    draw: (d: string, x: number, y: number) => string,
+  ) => {
     const [a, b, c, d] = way.map((n) => n * reach) as [number, number, number, number];
-    return tag("g", { transform: `scale(${side ? 1 : -1} 1)` }, draw(`M${x} ${y}q${a} ${b} ${c} ${d}`, x + c, y + d));
+    return tag(
+      "g",
+      { transform: `scale(${side ? 1 : -1} 1)` },
+      draw(`M${x} ${y}q${a} ${b} ${c} ${d}`, x + c, y + d),
+    );
   };
   const leg = (d: string, x: number, y: number) =>
     tube(skirt ? "peach" : "black", d, skirt ? 13 : 18) + oval(skirt ? "red" : "orange", x + 3, y + 1, 13, 8);
@@ -64,7 +74,8 @@ function body({ head, shirt, skirt, grown }: Who, pose: Pose): string {
   ].join("");
 }
 
-export const stand = (who: Who, x: number, scale = 1, pose: Pose = {}, y = 196) => at(x, y, scale, body(who, pose));
+export const stand = (who: Who, x: number, scale = 1, pose: Pose = {}, y = 196) =>
+  at(x, y, scale, body(who, pose));
 
 /** From the waist up, on the picture's lower edge. */
 export const bust = (who: Who, x: number, scale = 1, pose: Pose = {}) =>

@@ -1,4 +1,19 @@
-import { box, type Drawing, drawing, type HueName, hues, icon, ink, line, lit, shade, solid, tag, turned, write } from "../../drawing";
+import {
+  box,
+  type Drawing,
+  drawing,
+  type HueName,
+  hues,
+  icon,
+  ink,
+  line,
+  lit,
+  shade,
+  solid,
+  tag,
+  turned,
+  write,
+} from "../../drawing";
 
 // What the words' little scenes are made of. A picture is 200 x 200, and is seen on a white card.
 
@@ -103,8 +118,10 @@ export function view(sky: keyof typeof skies, ...parts: string[]): Drawing {
 }
 
 /** All below a gently rounded horizon. */
-export const ground = (y: number, hue: HueName = "green") => solid(hue, `M-40 ${y + 8}Q100 ${y - 8} 240 ${y + 8}V260H-40Z`);
+export const ground = (y: number, hue: HueName = "green") =>
+  solid(hue, `M-40 ${y + 8}Q100 ${y - 8} 240 ${y + 8}V260H-40Z`);
 
-export const ripples = (places: string) => spread(places, (x, y) => line(`M${x - 12} ${y}q6 5 12 0q6 5 12 0`, "#fff", 3, { opacity: 0.8 }));
+export const ripples = (places: string) =>
+  spread(places, (x, y) => line(`M${x - 12} ${y}q6 5 12 0q6 5 12 0`, "#fff", 3, { opacity: 0.8 }));
 
 export const stars = (places: string, size = 18) => spread(places, (x, y) => put("star", x, y, size));
