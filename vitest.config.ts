@@ -1,6 +1,17 @@
+import { readdirSync } from "node:fs";
+import { basename } from "node:path";
 import { playwright } from "@vitest/browser-playwright";
 import { defineConfig } from "vitest/config";
 import { launchOptions } from "./tools/browser";
+
+declare module "vitest" {
+  interface ProvidedContext {
+    /** The names of the sounds that have a file. */
+    recordings: string[];
+  }
+}
+
+const recordings = readdirSync("resource/assets/allSound").map((file) => basename(file, ".mp3"));
 
 export default defineConfig({
   test: {
@@ -19,6 +30,8 @@ export default defineConfig({
         test: {
           name: "app",
           include: ["{src,test}/**/*.browser.test.ts"],
+          setupFiles: ["test/missing.ts"],
+          provide: { recordings },
           testTimeout: 60_000,
           browser: {
             enabled: true,

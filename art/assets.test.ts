@@ -1,6 +1,7 @@
-import { existsSync, readdirSync, statSync } from "node:fs";
+import { existsSync, readFileSync, statSync } from "node:fs";
 import { expect, test, vi } from "vitest";
 import { modules } from "#core/modules";
+import type { ResourceConfig } from "#platform/resources/bundle";
 import { askedBy, askedByCode, type Keys } from "#tools/assets/asked";
 import { bundles, groups } from "#tools/assets/contents";
 import { fileOf } from "./voices/files";
@@ -29,31 +30,24 @@ test.each(asked)("what %s has spoken is there", (course, { voices }) => {
   expect(names.filter((name) => !recorded(name) && !recorded(`${course}_${name}`))).toEqual([]);
 });
 
-test("a key lies in one bundle, so that releasing a group takes nothing from another", () => {
+test("a key lies in one bundle, so that no picture hides another", () => {
   for (const part of ["pictures", "figures", "clips"] as const) {
     const keys = keysOf(part);
     expect(keys.filter((key, i) => keys.indexOf(key) !== i)).toEqual([]);
   }
 });
 
-test("every picture of a figure or a clip is loaded with it, or always there", () => {
-  const always = new Set(["com", "loading"].flatMap((group) => groups[group]!));
-  const lost = Object.entries(bundles).flatMap(([name, { figures = {}, clips = {} }]) => {
-    const beside = new Set([name, ...always].flatMap((bundle) => Object.keys(bundles[bundle]!.pictures)));
-    const shown = [
-      ...Object.values(figures).flatMap(({ slots }) => slots.map(({ picture }) => picture)),
-      ...Object.values(clips).flatMap(({ frames }) => frames),
-    ];
-    return shown.filter((key) => key && !beside.has(key)).map((key) => `${name}: ${key}`);
-  });
-  expect(lost).toEqual([]);
+test("every picture of a figure or a clip is there", () => {
+  const there = new Set(keysOf("pictures"));
+  const shown = Object.values(bundles).flatMap(({ figures = {}, clips = {} }) => [
+    ...Object.values(figures).flatMap(({ slots }) => slots.map(({ picture }) => picture)),
+    ...Object.values(clips).flatMap(({ frames }) => frames),
+  ]);
+  expect(shown.filter((key) => key && !there.has(key))).toEqual([]);
 });
 
-test("every group that a module loads is there, and every bundle is in one", () => {
-  const loaded = new Set(["loading", ...Object.values(modules).flat()]);
-  expect([...loaded].filter((group) => !groups[group]?.length)).toEqual([]);
-  const held = new Set(Object.values(groups).flat());
-  expect(Object.keys(bundles).filter((name) => !held.has(name))).toEqual([]);
+test("every group that a module loads is there", () => {
+  expect(Object.values(modules).flatMap((all) => all.filter((group) => !groups[group]))).toEqual([]);
 });
 
 // Brain training takes the groups of two other courses along, so it has no limit of its own.
@@ -61,9 +55,9 @@ test.each([
   ["loading", 300],
   ...["zimu", "pinyin", "math", "english", "shizi"].map((name): [string, number] => [name, 3072]),
 ])("%s stays small enough for a phone", (name, most) => {
-  const pack = "resource/assets/pack";
-  const held = new Set((modules[name] ?? [name]).flatMap((group) => groups[group]!));
-  const files = readdirSync(pack).filter((file) => held.has(file.replace(/(-\d+)?\.(webp|json)$/, "")));
-  expect(files.length).toBeGreaterThan(held.size);
-  expect(files.reduce((sum, file) => sum + statSync(`${pack}/${file}`).size, 0) / 1024).toBeLessThan(most);
+  const config: ResourceConfig = JSON.parse(readFileSync("resource/default.res.json", "utf8"));
+  const files = new Set((modules[name] ?? [name]).flatMap((group) => config.groups[group]!.files));
+  const bytes = [...files].reduce((sum, file) => sum + statSync(`resource/assets/pack/${file}`).size, 0);
+  expect(bytes).toBeGreaterThan(0);
+  expect(bytes / 1024).toBeLessThan(most);
 });

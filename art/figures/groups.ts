@@ -57,7 +57,7 @@ const troupes: Record<string, Troupe> = {
     clips: ["shuxue", "moreLesson", "hd"],
   },
   covers: {
-    groups: ["game_com", "englishCategory"],
+    groups: ["game_com"],
     density: 1,
     clips: ["men", "chuanghu", "hua", "shanzi", "wxMovie"],
   },

@@ -45,6 +45,10 @@ function cut(topic: string, word: string): [string, Drawing][] {
   });
 }
 
-export const puzzlePieces: Record<string, Drawing> = Object.fromEntries(
-  Object.entries(puzzles).flatMap(([topic, words]) => words.flatMap((word) => cut(topic, word))),
+/** By topic. */
+export const puzzlePieces: Record<string, Record<string, Drawing>> = Object.fromEntries(
+  Object.entries(puzzles).map(([topic, words]) => [
+    topic,
+    Object.fromEntries(words.flatMap((word) => cut(topic, word))),
+  ]),
 );

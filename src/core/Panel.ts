@@ -3,7 +3,6 @@ import { Scope } from "#platform/Scope";
 import { stage } from "#platform/stage";
 import { Box } from "#platform/view/build";
 import { Component } from "#platform/view/Component";
-import { refreshPictures } from "#platform/view/Picture";
 import { SoundManager } from "./SoundManager";
 import { UIManager } from "./UIManager";
 
@@ -31,7 +30,6 @@ export class Panel extends Component {
     this.scope.end();
     this.scope = new Scope();
     this.openPram = param;
-    refreshPictures(this);
     UIManager.showUI(this);
     this.IsShow = true;
     this.alpha = 1;

@@ -26,3 +26,13 @@ test("while a course loads, the last who asks is called, and nothing is loaded t
   expect(groups).toEqual([...new Set(groups)]);
   expect(groups).toEqual(expect.arrayContaining(["naoli", "englishVireo"]));
 });
+
+test("who waits for groups of its own is called whoever else asks, unless it has stopped waiting", async () => {
+  vi.spyOn(res, "loadGroup").mockResolvedValue(true);
+  const [first, gone, atOnce] = [vi.fn(), vi.fn(), vi.fn()];
+  ResManager.whenLoaded(["topic_fruit"], first);
+  ResManager.whenLoaded(["topic_farm"], gone).stop();
+  await new Promise<void>((done) => ResManager.openModule("shizi", done, false));
+  ResManager.whenLoaded(["topic_fruit", "shizi"], atOnce);
+  expect([first, gone, atOnce].map(({ mock }) => mock.calls.length)).toEqual([1, 0, 1]);
+});

@@ -1,8 +1,7 @@
+import type { Timer } from "#platform/clock";
 import { res } from "#platform/resources/Resources";
-import { refreshPictures } from "#platform/view/Picture";
 import { modules } from "./modules";
 import { screens } from "./screens";
-import { UIManager } from "./UIManager";
 
 /** Loads and hands back modules, which are lists of resource groups. */
 export class ResManager {
@@ -42,6 +41,26 @@ export class ResManager {
     if (!ResManager.#running) void ResManager.#load();
   }
 
+  /**
+   * Fetches groups for this caller alone, whoever else is loading, and calls back when each has come or failed: at
+   * once when none is lacking, and not at all once stopped. Progress goes from 0 to 1.
+   */
+  static whenLoaded(groups: string[], onEnd: () => void, onProgress?: (progress: number) => void): Timer {
+    const lacking = groups.filter((group) => !ResManager.#loaded.has(group));
+    const count = lacking.reduce((sum, group) => sum + res.groupSize(group), 0);
+    let done = 0;
+    let isWanted = true;
+    const step = () => isWanted && onProgress?.(++done / count);
+    const end = () => isWanted && onEnd();
+    if (lacking.length === 0) end();
+    else void Promise.all(lacking.map((group) => ResManager.#loadGroup(group, step))).then(end);
+    return {
+      stop() {
+        isWanted = false;
+      },
+    };
+  }
+
   /** Hands a module back. Games begin with a group that stays, so theirs are kept for the next game. */
   static exitModule(name: string): void {
     for (const group of ResManager.modules[name] ?? []) {
@@ -59,13 +78,16 @@ export class ResManager {
     ResManager.#running = true;
     // A group stays in the queue while it is on its way, so that nobody asks for it twice.
     for (let group = ResManager.#queue[0]; group; group = ResManager.#queue[0]) {
-      const good = await res.loadGroup(group, ResManager.#step);
-      if (good) ResManager.#loaded.add(group);
-      else console.log(`加载资源${group}出错`);
+      await ResManager.#loadGroup(group, ResManager.#step);
       ResManager.#queue.shift();
     }
     ResManager.#running = false;
     ResManager.#finish();
+  }
+
+  static async #loadGroup(group: string, onStep: () => void): Promise<void> {
+    if (await res.loadGroup(group, onStep)) ResManager.#loaded.add(group);
+    else console.log(`加载资源${group}出错`);
   }
 
   static #step = (): void => {
@@ -80,7 +102,6 @@ export class ResManager {
     ResManager.OnProgress = undefined;
     const cover = screens.get("LoadingPanel");
     if (cover.IsShow) cover.close();
-    refreshPictures(UIManager.uiLayer);
     onEnd?.();
   }
 }

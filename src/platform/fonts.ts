@@ -1,3 +1,6 @@
+import { warnOnce } from "./log";
+import { download } from "./resources/download";
+
 const FOLDER = "resource/assets/pack/fonts/";
 
 /** The fonts of the first screen: they must be there before a text is drawn. */
@@ -19,8 +22,12 @@ export const loadLaterFonts = (root = "") => load(LATER, root);
 async function load(fonts: Record<string, string>, root = ""): Promise<void> {
   await Promise.all(
     Object.entries(fonts).map(async ([family, file]) => {
-      const font = new FontFace(family, `url(${root}${FOLDER}${file})`);
-      document.fonts.add(await font.load().catch(() => font));
+      try {
+        const data = await (await download(`${root}${FOLDER}${file}`)).arrayBuffer();
+        document.fonts.add(await new FontFace(family, data).load());
+      } catch {
+        warnOnce(`The font ${family} can't be had.`);
+      }
     }),
   );
 }

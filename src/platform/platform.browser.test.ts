@@ -1,6 +1,7 @@
 import { Texture } from "pixi.js";
 import { beforeAll, expect, test, vi } from "vitest";
 import { finger, tapAt } from "#test/finger";
+import { takeMissing } from "#test/missing";
 import { clock } from "./clock";
 import { res } from "./resources/Resources";
 import { Scope } from "./Scope";
@@ -48,6 +49,7 @@ test("a view is as large as its content until it is given a size", () => {
 test("a picture that isn't there takes no room, and its place can be filled later", () => {
   const picture = new Picture("nobody_png").fit(100);
   expect([picture.width, picture.height]).toEqual([0, 0]);
+  expect(takeMissing()).toEqual(["There is no picture nobody_png."]);
   vi.spyOn(res, "texture").mockReturnValue(Texture.WHITE);
   picture.source = "somebody_png";
   expect(picture.fit(100).width).toBe(100);

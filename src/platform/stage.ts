@@ -1,5 +1,6 @@
 import { autoDetectRenderer, Container, type PointData, type Renderer } from "pixi.js";
 import { clock } from "./clock";
+import { pixels } from "./resources/Pixels";
 
 type Orientation = "landscape" | "portrait";
 
@@ -101,7 +102,7 @@ export class Stage {
       this.#frame = requestAnimationFrame(step);
       clock.tick(Math.max(0, now - this.#last));
       this.#last = now;
-      this.draw();
+      if (pixels.follow(this.root)) this.draw();
     };
     this.#frame = requestAnimationFrame(step);
   }
@@ -111,6 +112,15 @@ export class Stage {
     this.#frame = 0;
   }
 
+  /** Draws when the pictures that are on the stage have come. */
+  async drawWhole(): Promise<void> {
+    // Clips take their frame as they are drawn.
+    this.draw();
+    await pixels.settle(this.root);
+    this.draw();
+  }
+
+  /** Draws with the pixels that are there. */
   draw(): void {
     this.renderer.render(this.root);
   }

@@ -1,20 +1,23 @@
 import sharp, { type Sharp } from "sharp";
 import type { Drawing } from "#art/pictures/drawing";
 import type { BundleImage, Frame } from "#platform/resources/bundle";
-import { cached } from "./cache";
+import { cached, hash } from "./cache";
 import type { Content } from "./contents";
-import { pack } from "./pack";
+import { packInRuns } from "./pack";
 import { type Raster, render } from "./render";
 
 /** What every phone can draw from. */
 const MOST_PIXELS = 2048;
+
+/** Sheets are small, since a whole one is fetched and decoded for any picture on it. */
+const SHEET_AREA = 900 * 900;
 
 export interface Sheet {
   image: BundleImage;
   data: Buffer;
 }
 
-/** Draws the pictures and lays them out on as few images as can be. Keys with equal drawings share their place. */
+/** Draws the pictures and lays them out on images. Keys with equal drawings share their place. */
 export async function sheets(name: string, { density, pictures, apart }: Content): Promise<Sheet[]> {
   const keys = new Map<string, { drawing: Drawing; keys: string[] }>();
   for (const [key, drawing] of Object.entries(pictures)) {
@@ -29,23 +32,23 @@ export async function sheets(name: string, { density, pictures, apart }: Content
     })),
   );
   return Promise.all(
-    (apart ? drawn.flatMap((one) => pack([one], MOST_PIXELS)) : pack(drawn, MOST_PIXELS)).map(
-      async ({ width, height, boxes }, i) => {
-        const pixels = Buffer.alloc(width * height * 4);
-        const frames: Record<string, Frame> = {};
-        for (const { box, x, y } of boxes) {
-          for (let row = 0; row < box.height; row++) {
-            const start = row * box.width * 4;
-            box.pixels.copy(pixels, ((y + row) * width + x) * 4, start, start + box.width * 4);
-          }
-          for (const key of box.keys) frames[key] = frame(box, x, y);
+    packInRuns(drawn, apart ? 0 : SHEET_AREA, MOST_PIXELS).map(async ({ width, height, boxes }) => {
+      const pixels = Buffer.alloc(width * height * 4);
+      const frames: Record<string, Frame> = {};
+      for (const { box, x, y } of boxes) {
+        for (let row = 0; row < box.height; row++) {
+          const start = row * box.width * 4;
+          box.pixels.copy(pixels, ((y + row) * width + x) * 4, start, start + box.width * 4);
         }
-        const data = await cached([pixels, `${width} ${encode}`], () =>
-          encode(sharp(pixels, { raw: { width, height, channels: 4 } })),
-        );
-        return { image: { file: `${name}-${i + 1}.webp`, density, frames }, data };
-      },
-    ),
+        for (const key of box.keys) frames[key] = frame(box, x, y);
+      }
+      const data = await cached([pixels, `${width} ${encode}`], () =>
+        encode(sharp(pixels, { raw: { width, height, channels: 4 } })),
+      );
+      // A cache never answers with an older image, on which the pictures lie elsewhere.
+      const file = `${name}-${hash(data).slice(0, 6)}.webp`;
+      return { image: { file, width, height, density, frames }, data };
+    }),
   );
 }
 

@@ -15,7 +15,7 @@ import type { CourseCode } from "#course/records";
 import type { Bundle } from "#platform/resources/bundle";
 import { askedBy } from "./asked";
 
-/** Pictures that are loaded together. */
+/** Pictures that are shown together. Neighbours share a sheet. */
 export interface Content {
   /** Pixels for one unit of the stage. */
   density: number;
@@ -25,8 +25,6 @@ export interface Content {
   apart?: true;
   figures?: Bundle["figures"];
   clips?: Bundle["clips"];
-  /** Sounds that must not wait, by key. */
-  sounds?: string[];
 }
 
 type Pictures = Record<string, Drawing>;
@@ -46,7 +44,7 @@ const scenery = png(backgrounds);
 const things = png({ ...marks, ...pieces });
 
 interface ScreenPictures {
-  /** Where they are needed; absent: with every course. */
+  /** The groups that fetch them ahead: "main" unless it is said, and with none they come when they are shown. */
   groups?: string[];
   /** Any other export is a table of pictures. */
   [table: string]: Record<string, string | Drawing> | string[] | undefined;
@@ -66,26 +64,31 @@ const screens = await Promise.all(
   }),
 );
 
-/** Each course's words, and "words" for those that several ask for. */
-function words(): Record<string, Pictures> {
-  const codes: CourseCode[] = ["zm", "py", "sx", "sz", "en"];
-  const asked = codes.map((code) => [code, askedBy(code).pictures] as const);
-  const topicWords = png(Object.assign({}, ...Object.values(topics)));
-  const all = { ...png({ ...characterWords, ...pinyinWords, ...mathsWords, ...letterWords }), ...topicWords };
-  const homes: Record<string, Pictures> = {};
-  for (const [key, picture] of Object.entries(all)) {
-    if (key in things) continue;
-    const by = asked.filter(([, keys]) => keys.has(key)).map(([code]) => code);
-    const home =
-      by.length > 1 ? (by.join() === "py,sz" ? "words-py" : "words") : `words-${by[0] ?? "topics"}`;
-    homes[home] = { ...homes[home], [key]: picture };
-  }
-  // The characters have two groups, so that neither is long in coming.
-  const characters = Object.entries(homes["words-sz"]!);
-  const half = Math.ceil(characters.length / 2);
-  homes["words-sz"] = Object.fromEntries(characters.slice(0, half));
-  homes["words-sz-more"] = Object.fromEntries(characters.slice(half));
-  return homes;
+const CODES: CourseCode[] = ["zm", "py", "sx", "sz", "en"];
+const asked = Object.fromEntries(CODES.map((code) => [code, askedBy(code).pictures]));
+
+const words = pick(
+  png(Object.assign({}, characterWords, pinyinWords, mathsWords, letterWords, ...Object.values(topics))),
+  (key) => !(key in things),
+);
+
+/** The keys of the words that a course asks for, in the order of its lessons. */
+const wordsOf = (code: CourseCode) => [...asked[code]!].filter((key) => key in words);
+
+/** A word lies with its English topic, or else with the first course that asks for it. */
+function wordBundles(): Record<string, Pictures> {
+  const homes: [string, string[]][] = [
+    ...Object.entries(topics).map(([topic, all]): [string, string[]] => [topic, Object.keys(png(all))]),
+    ...CODES.map((code): [string, string[]] => [code, wordsOf(code)]),
+    ["other", Object.keys(words)],
+  ];
+  const left = new Set(Object.keys(words));
+  return Object.fromEntries(
+    homes.map(([home, keys]) => [
+      `words-${home}`,
+      Object.fromEntries(keys.filter((key) => left.delete(key)).map((key) => [key, words[key]!])),
+    ]),
+  );
 }
 
 /** A touch is answered by these at once. */
@@ -117,9 +120,8 @@ const isTopic = (key: string) => key.replace(/Bg_png$/, "") in topics;
 const isListGround = (key: string) => key === "dsbg02_png";
 
 const numberIn = (key: string) => Number(key.match(/\d+/)![0]);
-const mathsKeys = askedBy("sx").pictures;
 /** Numbers up to twenty are always there, greater ones where a lesson asks for them. */
-const askedNumbers = pick(png(numbers), (key) => numberIn(key) <= 20 || mathsKeys.has(key));
+const askedNumbers = pick(png(numbers), (key) => numberIn(key) <= 20 || asked.sx!.has(key));
 
 export const bundles: Record<string, Content> = {
   ...troupes.bundles,
@@ -134,7 +136,6 @@ export const bundles: Record<string, Content> = {
   },
   common: {
     density: 1.5,
-    sounds: EFFECTS,
     pictures: pick(things, (key) => key !== "play_icon_png" && key !== "loadingClassFrontBg_png"),
   },
   places: {
@@ -174,12 +175,17 @@ export const bundles: Record<string, Content> = {
   chapters: { density: 1.25, pictures: png(kindTiles) },
   maths: { density: 0.8, pictures: png(mathsLessons) },
   english: { density: 1.25, pictures: png(topicTitles) },
-  puzzles: { density: 1.1, pictures: png(puzzlePieces) },
   ...Object.fromEntries(
-    Object.entries(words()).map(([name, pictures]) => [
+    Object.entries(puzzlePieces).map(([topic, all]) => [
+      `puzzles-${topic}`,
+      { density: 1.1, pictures: png(all) },
+    ]),
+  ),
+  ...Object.fromEntries(
+    Object.entries(wordBundles()).map(([name, pictures]) => [
       name,
       // There are so many of the characters' pictures that they must be small.
-      { density: name.startsWith("words-sz") ? 0.9 : 1.25, pictures },
+      { density: name === "words-sz" ? 0.9 : 1.25, pictures },
     ]),
   ),
 };
@@ -187,43 +193,40 @@ export const bundles: Record<string, Content> = {
 const GAMES =
   "write read spell pair clean stick search select basket hamster jump tone egg cut drum artillery link airplane seek archery find bubble basket2 line pyPractice";
 
+const characters = wordsOf("sz");
+
+const topicGroup = (topic: string) => [
+  ...Object.keys(png({ ...topics[topic], ...puzzlePieces[topic] })),
+  ...["Bg_png", ...PLAIN, ...UPRIGHT].map((ending) => topic + ending),
+];
+
 const pictureGroups: Record<string, string[]> = {
   loading: ["launch"],
-  com: ["common"],
+  com: ["common", ...EFFECTS],
   preload: ["places"],
   main: ["chapters"],
   // What only games show waits until a chapter is chosen.
   game_com: ["grounds", "moreNumbers"],
   ...Object.fromEntries(GAMES.split(" ").map((game) => [`game_${game}`, ["common"]])),
-  zimu: ["letters", "words", "words-zm"],
-  pinyin: ["letters", "words-py"],
-  math: ["maths", "numbers", "words", "words-sx"],
-  shizi: ["words-py", "words-sz"],
-  shiziMore: ["words-sz-more"],
-  english: ["words", "words-en"],
+  zimu: ["letters", ...wordsOf("zm")],
+  pinyin: ["letters", ...wordsOf("py")],
+  math: ["maths", "numbers", ...wordsOf("sx")],
+  shizi: characters.slice(0, characters.length / 2),
+  shiziMore: characters.slice(characters.length / 2),
+  english: wordsOf("en"),
   englishVireo: ["english"],
-  englishCategory: [
-    "words",
-    "words-zm",
-    "words-sx",
-    "words-en",
-    "words-topics",
-    "topics",
-    "grounds",
-    "puzzles",
-    "letterCards",
-  ],
+  englishCategory: ["loadingClassFrontBg_png"],
+  ...Object.fromEntries(Object.keys(topics).map((topic) => [`topic_${topic}`, topicGroup(topic)])),
   naoli: ["numbers"],
 };
 
-/** The groups that the app loads, and their bundles. */
-export const groups: Record<string, string[]> = Object.fromEntries(
-  Object.entries(pictureGroups).map(([group, names]) => [
-    group,
-    [
-      ...names,
-      ...(troupes.groups[group] ?? []),
-      ...screens.filter(({ groups }) => groups.includes(group)).map(({ name }) => name),
-    ],
-  ]),
-);
+/** What each group fetches ahead: bundles by name, single pictures and sounds by key. */
+export const groups: Record<string, string[]> = {};
+
+for (const [group, wanted] of [
+  ...Object.entries(pictureGroups),
+  ...Object.entries(troupes.groups),
+  ...screens.flatMap(({ name, groups }) => groups.map((group): [string, string[]] => [group, [name]])),
+]) {
+  groups[group] = [...(groups[group] ?? []), ...wanted];
+}

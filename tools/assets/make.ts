@@ -2,7 +2,7 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync
 import { basename, dirname, join } from "node:path";
 import { setTimeout } from "node:timers/promises";
 import { soundFiles } from "#art/voices/files";
-import type { Bundle, ResourceConfig } from "#platform/resources/bundle";
+import type { Bundle, Group, ResourceConfig } from "#platform/resources/bundle";
 import { hash, means, write } from "./cache";
 import type { Content } from "./contents";
 
@@ -13,6 +13,7 @@ const PACK = "resource/assets/pack";
 const RECORDINGS = "resource/assets/allSound";
 const CONFIG = "resource/default.res.json";
 const MEMORY = ".cache/assets.json";
+const LAYOUTS = ".cache/bundles";
 const LOCK = ".cache/assets.lock";
 
 function files(path: string): string[] {
@@ -67,20 +68,40 @@ async function make(): Promise<void> {
   const memory = remember();
   const { bundles, groups } = await import("./contents");
   const made: Record<string, string> = {};
-  const kept = await Promise.all(
+  const packed: Record<string, Bundle> = {};
+  await Promise.all(
     Object.entries(bundles).map(async ([name, content]) => {
-      const path = join(PACK, `${name}.json`);
+      const path = join(LAYOUTS, `${name}.json`);
       made[name] = hash(means, JSON.stringify(content));
-      if (memory[name] !== made[name] || !existsSync(path)) await makeBundle(name, content);
-      const { images } = JSON.parse(readFileSync(path, "utf8")) as Bundle;
-      return [path, ...images.map(({ file }) => join(PACK, file))];
+      const read = (): Bundle => JSON.parse(readFileSync(path, "utf8"));
+      const isKept = memory[name] === made[name] && existsSync(path) && imagesOf(read()).every(existsSync);
+      if (!isKept) write(path, JSON.stringify(await makeBundle(name, content)));
+      packed[name] = read();
     }),
   );
-  kept.push(await makeFonts(made, memory));
-  const config: ResourceConfig = { groups, soundFiles, courseSounds: courseSounds() };
+  const kept = [...Object.values(packed).flatMap(imagesOf), ...(await makeFonts(made, memory))];
+  const images = Object.keys(bundles).flatMap((name) =>
+    packed[name]!.images.map((image) => ({ name, image })),
+  );
+  const groupOf = (wanted: string[]): Group => ({
+    files: images
+      .filter(({ name, image }) => wanted.some((one) => one === name || one in image.frames))
+      .map(({ image }) => image.file),
+    sounds: wanted.filter((one) => one.endsWith("_mp3")),
+  });
+  const config: ResourceConfig = {
+    bundles: Object.keys(bundles).map((name) => packed[name]!),
+    groups: Object.fromEntries(Object.entries(groups).map(([name, wanted]) => [name, groupOf(wanted)])),
+    soundFiles,
+    courseSounds: courseSounds(),
+  };
   write(CONFIG, JSON.stringify(config));
-  for (const file of files(PACK)) if (!kept.flat().includes(file)) rmSync(file);
+  for (const file of files(PACK)) if (!kept.includes(file)) rmSync(file);
   write(MEMORY, JSON.stringify({ ...made, sources }));
+}
+
+function imagesOf({ images }: Bundle): string[] {
+  return images.map(({ file }) => join(PACK, file));
 }
 
 /** Recordings named by a course's code; those that are asked for by that very name are found anyway. */
@@ -101,13 +122,10 @@ async function makeFonts(made: Record<string, string>, memory: Record<string, st
   return Promise.all(fonts);
 }
 
-async function makeBundle(name: string, content: Content): Promise<void> {
+async function makeBundle(name: string, content: Content): Promise<Bundle> {
   const { sheets } = await import("./bundle");
-  const { figures, clips, sounds, pictures } = content;
+  const { figures, clips } = content;
   const images = await sheets(name, content);
   for (const { image, data } of images) write(join(PACK, image.file), data);
-  const bundle: Bundle = { images: images.map(({ image }) => image), figures, clips, sounds };
-  write(join(PACK, `${name}.json`), JSON.stringify(bundle));
-  const size = images.reduce((sum, { data }) => sum + data.length, 0);
-  console.log(`${name}: ${Object.keys(pictures).length} pictures, ${Math.round(size / 1024)} KB`);
+  return { images: images.map(({ image }) => image), figures, clips };
 }

@@ -26,6 +26,21 @@ export function pack<T extends Box>(boxes: T[], most: number): Sheet<T>[] {
   return sheets.length === 1 ? sheets : fill(boxes, most, most);
 }
 
+/** Neighbours stay together: each run of boxes that covers at most so much, or is one box, is laid out by itself. */
+export function packInRuns<T extends Box>(boxes: T[], area: number, most: number): Sheet<T>[] {
+  const runs: T[][] = [];
+  let left = 0;
+  for (const box of boxes) {
+    if (box.width * box.height > left) {
+      runs.push([]);
+      left = area;
+    }
+    runs.at(-1)!.push(box);
+    left -= box.width * box.height;
+  }
+  return runs.flatMap((run) => pack(run, most));
+}
+
 function fill<T extends Box>(boxes: T[], width: number, most: number): Sheet<T>[] {
   let left = [...boxes].sort((a, b) => b.height - a.height || b.width - a.width);
   const sheets: Sheet<T>[] = [];

@@ -6,7 +6,6 @@ import { type ScreenName, screens } from "#core/screens";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
 import { clock } from "#platform/clock";
-import { res } from "#platform/resources/Resources";
 import { stage } from "#platform/stage";
 import { openApp } from "#test/app";
 import { Replay } from "./Replay";
@@ -84,6 +83,5 @@ export const bench = {
   },
 };
 
-await openApp([]);
-await Promise.all(res.groups.map((group) => res.loadGroup(group)));
+await openApp();
 Object.assign(window, { bench });

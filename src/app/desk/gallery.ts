@@ -28,7 +28,8 @@ async function show(name: string, still: string | null): Promise<void> {
     loadFonts(),
     loadLaterFonts(),
   ]);
-  await Promise.all(res.groups.map((group) => res.loadGroup(group)));
+  // Nothing is fetched ahead, so that no screen is photographed behind its loading cover.
+  res.loadGroup = async () => true;
   chance.random = seeded(7);
   DBCenter.isShowAppMarket = "1";
   open(name);
@@ -37,12 +38,8 @@ async function show(name: string, still: string | null): Promise<void> {
     return;
   }
   clock.advance(Number(still));
-  // Pictures on their way to the graphics card show with the second drawing.
-  stage.draw();
-  requestAnimationFrame(() => {
-    stage.draw();
-    document.title = "ready";
-  });
+  await stage.drawWhole();
+  document.title = "ready";
 }
 
 function open(name: string): void {

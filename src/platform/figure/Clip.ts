@@ -1,19 +1,17 @@
 import { Container, Sprite } from "pixi.js";
 import type { Timer } from "../clock";
-import { warnOnce } from "../log";
 import type { ClipData } from "../resources/bundle";
+import { missing } from "../resources/missing";
 import { res } from "../resources/Resources";
 import { View } from "../view/View";
 import { Run } from "./Run";
 
 /** A picture that changes frame by frame. Frames are counted from 1; it starts on the first. */
 export class Clip extends View {
-  /** Nothing when the clip or a picture of it isn't there. */
+  /** Nothing when there is no such clip. */
   static make(name: string): Clip | undefined {
     const data = res.clip(name);
-    if (data?.frames.every((key) => res.has(key))) return new Clip(data);
-    warnOnce(`There is no clip ${name}.`);
-    return undefined;
+    return data && new Clip(name, data);
   }
 
   /** Frames a second, from the next play on. */
@@ -25,8 +23,11 @@ export class Clip extends View {
   #run?: Run;
   #onComplete = new Set<() => void>();
 
-  private constructor(readonly data: ClipData) {
-    super();
+  private constructor(
+    name: string,
+    readonly data: ClipData,
+  ) {
+    super({ label: name });
     this.frameRate = data.frameRate;
     this.addChild(this.#film);
     this.#show(1);
@@ -56,7 +57,7 @@ export class Clip extends View {
   gotoAndPlay(label: string, times = 1): this {
     const run = this.data.labels?.[label];
     if (run) return this.#play(...run, times);
-    warnOnce(`A clip has no run ${label}.`);
+    missing.report("motion", `${label} of ${this.label}`);
     return this;
   }
 

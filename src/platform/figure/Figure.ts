@@ -1,7 +1,7 @@
 import { Container, Matrix, Rectangle, Sprite, Texture } from "pixi.js";
 import type { Timer } from "../clock";
-import { warnOnce } from "../log";
 import type { FigureData, MotionData, SlotData } from "../resources/bundle";
+import { missing } from "../resources/missing";
 import { res } from "../resources/Resources";
 import { View } from "../view/View";
 import { Rig } from "./Rig";
@@ -11,12 +11,10 @@ const matrix = new Matrix();
 
 /** A figure that moves. It stands on its origin, and its size is that of its data, whatever it is doing. */
 export class Figure extends View {
-  /** Nothing when the figure or a picture of it isn't there. */
+  /** Nothing when there is no such figure. */
   static make(name: string): Figure | undefined {
     const data = res.figure(name);
-    if (data?.slots.every(({ picture }) => !picture || res.has(picture))) return new Figure(data);
-    warnOnce(`There is no figure ${name}.`);
-    return undefined;
+    return data && new Figure(name, data);
   }
 
   #body = new Container({ interactiveChildren: false });
@@ -27,8 +25,11 @@ export class Figure extends View {
   #shown = -1;
   #onLoop = new Set<() => void>();
 
-  private constructor(readonly data: FigureData) {
-    super();
+  private constructor(
+    name: string,
+    readonly data: FigureData,
+  ) {
+    super({ label: name });
     this.#rig = Rig.of(data);
     this.#slots = data.slots.map((slot) => {
       const holder = new Container();
@@ -54,7 +55,7 @@ export class Figure extends View {
   play(motion = this.data.motion, times?: number): this {
     const next = this.data.motions[motion];
     if (!next) {
-      warnOnce(`A figure has no motion ${motion}.`);
+      missing.report("motion", `${motion} of ${this.label}`);
       return this;
     }
     this.stop();

@@ -38,17 +38,9 @@ const film: ClipData = {
 beforeAll(async () => {
   document.body.style.cssText = "margin:0;height:750px";
   await stage.init(document.body);
-  vi.spyOn(res, "has").mockImplementation((key) => key !== "gone_png");
   vi.spyOn(res, "texture").mockReturnValue(Texture.WHITE);
-  vi.spyOn(res, "figure").mockImplementation(
-    (name) =>
-      ({ door, broken: { ...door, slots: [{ name: "leaf", picture: "gone_png", x: 0, y: 0 }] } })[name],
-  );
+  vi.spyOn(res, "figure").mockReturnValue(door);
   vi.spyOn(res, "clip").mockReturnValue(film);
-});
-
-test("a figure whose data or pictures are missing isn't made", () => {
-  expect([Figure.make("nobody"), Figure.make("broken")]).toEqual([undefined, undefined]);
 });
 
 test("a figure plays as often as it is told and then holds its pose", () => {

@@ -1,29 +1,32 @@
-/**
- * What the asset tools write and the resource manager reads. Pictures, figures, clips and the sounds that must
- * not wait travel in bundles; a group is a list of bundles, and a bundle is fetched once however many groups
- * hold it.
- */
+/** What the asset tools write and the resource manager reads: all but the pixels and the recordings. */
 export interface ResourceConfig {
-  /** Group name to its bundles, in loading order. */
-  groups: Record<string, string[]>;
+  bundles: Bundle[];
+  groups: Record<string, Group>;
   /** Sound names (keys less "_mp3") whose file is called otherwise: signs, and names that differ in case only. */
   soundFiles: Record<string, string>;
   /** Sounds that a course has of its own, under its code: "py_click" is heard for "click" in the pinyin course. */
   courseSounds: string[];
 }
 
-/** assets/pack/<bundle>.json */
+/** What is fetched ahead under one name. A file is fetched once, however many groups hold it. */
+export interface Group {
+  files: string[];
+  /** Keys of the sounds to have at once, such as "click_mp3". */
+  sounds: string[];
+}
+
+/** Pictures that are shown together, and the figures and clips that are made of them. */
 export interface Bundle {
   images: BundleImage[];
   figures?: Record<string, FigureData>;
   clips?: Record<string, ClipData>;
-  /** Keys of the sounds to have at once, such as "click_mp3". */
-  sounds?: string[];
 }
 
 export interface BundleImage {
-  /** File beside the bundle's own. */
+  /** In assets/pack/. */
   file: string;
+  width: number;
+  height: number;
   /** Pixels for one unit of the stage. */
   density: number;
   frames: Record<string, Frame>;

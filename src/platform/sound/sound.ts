@@ -1,5 +1,5 @@
 import { clock, type Timer } from "../clock";
-import { warnOnce } from "../log";
+import { missing } from "../resources/missing";
 
 /** Where endless music begins to repeat, in seconds. */
 const LOOP_FROM = 0.2;
@@ -139,7 +139,7 @@ export class Speaker {
     return loading.then(
       (recording) => this.#keep(address, recording),
       () => {
-        if (others.length === 0) warnOnce(`There is no sound ${decodeURIComponent(address)}.`);
+        if (others.length === 0) missing.report("sound", decodeURIComponent(address));
         return this.#first(others);
       },
     );

@@ -1,0 +1,101 @@
+import { ImageSource, Rectangle, Texture } from "pixi.js";
+import { warnOnce } from "../log";
+import type { BundleImage } from "./bundle";
+import { download } from "./download";
+
+/** How long a sheet that is shown and couldn't be had rests before it is asked for again. */
+const REST_MS = 2000;
+
+/**
+ * An image that holds many pictures. They can be cut from it at any time, in their true size, and are clear
+ * while it isn't decoded. Its file is small and may be kept; its pixels are large and are held only to be shown.
+ */
+export class Sheet extends ImageSource {
+  /** When it was last on the stage. */
+  shownAt = 0;
+
+  #file?: Promise<Blob | undefined>;
+  #decoding?: Promise<void>;
+  #pixels?: ImageBitmap;
+  #failedAt = Number.NEGATIVE_INFINITY;
+
+  constructor(
+    readonly address: string,
+    readonly image: BundleImage,
+  ) {
+    const { width, height, density } = image;
+    super({ width: width / density, height: height / density, resolution: density });
+    this.#take(undefined);
+  }
+
+  get isDecoded(): boolean {
+    return this.#pixels !== undefined;
+  }
+
+  /** What its pixels take in memory now. */
+  get bytes(): number {
+    return this.isDecoded ? this.image.width * this.image.height * 4 : 0;
+  }
+
+  cut(key: string): Texture {
+    const { frames, density } = this.image;
+    const [x = 0, y = 0, w = 0, h = 0, left, top, fullW, fullH] = frames[key]!.map((n) => n / density);
+    return new Texture({
+      source: this,
+      frame: new Rectangle(x, y, w, h),
+      ...(left === undefined
+        ? {}
+        : { orig: new Rectangle(0, 0, fullW, fullH), trim: new Rectangle(left, top, w, h) }),
+    });
+  }
+
+  /** Nothing when the file can't be had; the next call asks again. */
+  fetch(): Promise<Blob | undefined> {
+    this.#file ??= download(this.address)
+      .then(onlyImage)
+      .catch(() => this.#fail());
+    return this.#file;
+  }
+
+  /** Ends when the pixels are there or have failed to come; nothing when there is nothing to wait for. */
+  decode(): Promise<void> | undefined {
+    if (this.#pixels || performance.now() < this.#failedAt + REST_MS) return undefined;
+    this.#decoding ??= this.fetch()
+      .then(async (file) => file && this.#take(await createImageBitmap(file)))
+      .catch(() => this.#fail())
+      .finally(() => {
+        this.#decoding = undefined;
+      });
+    return this.#decoding;
+  }
+
+  dropPixels(): void {
+    this.#take(undefined);
+  }
+
+  dropFile(): void {
+    this.#file = undefined;
+  }
+
+  /** The size in units stays, so that what was cut from the sheet fits whatever the graphics card is given. */
+  #take(pixels: ImageBitmap | undefined): void {
+    this.#pixels?.close();
+    this.#pixels = pixels;
+    this.resource = (pixels ?? new ImageData(1, 1)) as ImageBitmap;
+    this.pixelWidth = this.resource.width;
+    this.pixelHeight = this.resource.height;
+    this.unload();
+  }
+
+  #fail(): undefined {
+    this.#file = undefined;
+    this.#failedAt = performance.now();
+    warnOnce(`${this.address} can't be had.`);
+  }
+}
+
+/** A server, or a network that wants a login, may answer with a page of its own. */
+async function onlyImage(file: Blob): Promise<Blob> {
+  if ((await file.slice(8, 12).text()) !== "WEBP") throw new Error("Not an image.");
+  return file.slice(0, file.size, "image/webp");
+}

@@ -1,0 +1,107 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { LFilter } from "#core/widgets/LFilter";
+import { openApp } from "#test/app";
+import { takeMissing } from "#test/missing";
+import { Clip } from "../figure/Clip";
+import { Figure } from "../figure/Figure";
+import { stage } from "../stage";
+import { box } from "../view/build";
+import { Picture } from "../view/Picture";
+import { View } from "../view/View";
+import { pixels } from "./Pixels";
+import { Resources } from "./Resources";
+
+await openApp();
+const scene = stage.root.addChild(new View());
+
+afterEach(() => {
+  scene.destroyChildren();
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+/** The colour that the stage has at a point of the scene, as "r,g,b". */
+function colourAt(x: number, y: number): string {
+  const { canvas } = stage.renderer;
+  const copy = new OffscreenCanvas(canvas.width, canvas.height).getContext("2d")!;
+  stage.draw();
+  copy.drawImage(canvas, 0, 0);
+  return copy
+    .getImageData(x * stage.density, y * stage.density, 1, 1)
+    .data.slice(0, 3)
+    .join();
+}
+
+const GROUND = colourAt(0, 0);
+const later = (ms: number) => vi.spyOn(performance, "now").mockReturnValue(performance.now() + ms);
+
+test("a picture has its size at once, shows when it has come, and is held only while it is on the stage", async () => {
+  const apple = scene.addChild(new Picture("apple_png"));
+  expect([apple.width, apple.height, colourAt(100, 110), pixels.bytes]).toEqual([200, 200, GROUND, 0]);
+  expect(pixels.follow(stage.root)).toBe(false);
+  await stage.drawWhole();
+  const red = colourAt(100, 110);
+  expect(red).not.toBe(GROUND);
+
+  later(60_000);
+  expect(pixels.follow(stage.root)).toBe(true);
+  expect(pixels.bytes).toBeGreaterThan(0);
+  apple.removeFromParent();
+  later(60_000);
+  pixels.follow(stage.root);
+  expect(pixels.bytes).toBe(0);
+
+  scene.addChild(apple);
+  await stage.drawWhole();
+  expect(colourAt(100, 110)).toBe(red);
+});
+
+test("a silhouette is made by a filter or by a mask", async () => {
+  scene.addChild(new Picture("pig_png")).filters = [LFilter.WhiteFilter];
+  const shape = scene.addChild(new Picture("whale_png"));
+  shape.x = 300;
+  scene.addChild(box(200, 200, { x: 300, color: 0xffffff })).mask = shape.sprite;
+  await stage.drawWhole();
+  expect([colourAt(100, 120), colourAt(400, 130)]).toEqual(["255,255,255", "255,255,255"]);
+  expect([colourAt(6, 6), colourAt(306, 6)]).toEqual([GROUND, GROUND]);
+});
+
+test.each([
+  ["an error", "A_1_png", () => new Response("", { status: 500 })],
+  ["a page", "number_1_png", () => new Response("<!doctype html><title>Log in</title>")],
+])("a picture that was answered with %s is asked for again", async (_, key, answer) => {
+  vi.spyOn(console, "warn").mockReturnValue();
+  const asked = vi.spyOn(window, "fetch").mockResolvedValueOnce(answer());
+  const { sprite } = scene.addChild(new Picture(key));
+  await stage.drawWhole();
+  expect(pixels.follow(stage.root)).toBe(true);
+  expect(asked).toHaveBeenCalledOnce();
+  later(3000);
+  await stage.drawWhole();
+  expect(sprite.texture.source.pixelWidth).toBeGreaterThan(1);
+});
+
+test("a group whose file never comes fails in the end, and comes the next time", async () => {
+  vi.spyOn(console, "warn").mockReturnValue();
+  const own = new Resources();
+  await own.loadConfig("/resource/default.res.json", "/resource/");
+  vi.useFakeTimers({ toFake: ["setTimeout"] });
+  const stalled = vi
+    .spyOn(window, "fetch")
+    .mockImplementation((_, init) => new Promise((_, fail) => init!.signal!.addEventListener("abort", fail)));
+  const loading = own.loadGroup("topic_fruit");
+  vi.advanceTimersByTime(10_000);
+  expect(await loading).toBe(false);
+  stalled.mockRestore();
+  expect(await Promise.all([own.loadGroup("topic_fruit"), own.loadGroup("unknown")])).toEqual([true, true]);
+});
+
+test("what exists nowhere is told of", () => {
+  expect([Figure.make("nobody"), Clip.make("nothing")]).toEqual([undefined, undefined]);
+  Figure.make("lion")!.play("fly").destroy();
+  expect(takeMissing()).toEqual([
+    "There is no figure nobody.",
+    "There is no clip nothing.",
+    "There is no motion fly of lion.",
+  ]);
+});
