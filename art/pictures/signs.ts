@@ -37,7 +37,7 @@ const letters = "abcdefghijklmnopqrstuvwxyz";
 export const glyphs: Family = Object.assign(
   {},
   ...styles.map((style) => ({
-    ...family(letters, (char) => [`${char}_${style}`, glyph(char, "letter", style, 200, 160)]),
+    ...family(`${letters}-`, (char) => [`${char}_${style}`, glyph(char, "letter", style, 200, 160)]),
     [`py_v_${style}`]: glyph("ü", "letter", style, 200, 160),
   })),
 );

@@ -1,7 +1,9 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { res } from "#platform/resources/Resources";
+import { standIns } from "#test/elsewhere";
 import { ResManager } from "./ResManager";
 
+standIns("LoadingPanel");
 afterEach(() => vi.restoreAllMocks());
 
 test("a group that can't be had holds nobody up, and is asked for again", async () => {

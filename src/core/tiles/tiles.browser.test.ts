@@ -4,6 +4,7 @@ import { Scope } from "#platform/Scope";
 import type { Picture } from "#platform/view/Picture";
 import { heard, openApp } from "#test/app";
 import { tap } from "#test/finger";
+import { takeMissing } from "#test/missing";
 import { MsgManager } from "../buses";
 import type { Notice } from "../EventBus";
 import { UIManager } from "../UIManager";
@@ -38,7 +39,7 @@ test("a tile whose pictures are missing stays in order", () => {
   const tile = new ItemGrid();
   tile.setData({ id: "3", type: 9 });
   tile.setSize(100, 100);
-  expect(tile.zoom).toBe(1);
+  expect([tile.zoom, takeMissing()]).toEqual([1, ["There is no picture number_9_3."]]);
 });
 
 test("a sum is drawn sign by sign", () => {

@@ -11,7 +11,7 @@ import { BasketPanel } from "./BasketPanel";
 import { DrumPanel } from "./DrumPanel";
 import type { FallingGame } from "./FallingGame";
 
-const item = (id: string, sound = `${id}_mp3`): WordItem => ({ id, img: `${id}_png`, sound, type: 0 });
+const item = (id: string, sound = `${id}_mp3`): WordItem => ({ id, img: "apple_png", sound, type: 0 });
 
 let game: FallingGame;
 /** How the game ended, or nothing yet: 1 won, 2 lost. */

@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test } from "vitest";
 import { LearnType } from "#core/constants";
 import type { OpenParam } from "#core/Panel";
 import { DBCenter } from "#course/DBCenter";
@@ -18,10 +18,9 @@ import { PinyinZimuLearnPanel } from "./PinyinZimuLearnPanel";
 
 let homes: Record<"PinyinZimuPanel" | "PinyinMainPanel", Elsewhere>;
 
-beforeAll(async () => {
-  await openApp(["com", "preload", "game_com", "pinyin"]);
-  DBCenter.enter("py");
-});
+await openApp();
+DBCenter.enter("py");
+
 beforeEach(() => {
   homes = standIns("PinyinZimuPanel", "PinyinMainPanel");
 });

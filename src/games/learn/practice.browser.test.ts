@@ -37,9 +37,9 @@ const word = (id: string, sound = `${id}_mp3`): WordItem => ({ id, img: "", soun
 
 test("search: what sounds the same is right too, and each card counts once", () => {
   const search = SearchPanel.Ins;
-  start(search, { items: [word("C", "c_mp3"), word("c"), word("a")] });
+  start(search, { items: [word("see", "c_mp3"), word("c"), word("a")] });
   const find = (id: string) => search.cards.find(({ visible, Data }) => visible && Data!.id === id)!;
-  const cards = ["c", "C", "a"].map(find);
+  const cards = ["c", "see", "a"].map(find);
   for (const card of cards) {
     tap(card);
     // Neither what has been found nor the pause after it is judged.
@@ -52,10 +52,10 @@ test("search: what sounds the same is right too, and each card counts once", () 
 });
 
 test("doors: they are asked for when all have been shown, and one right touch decides", () => {
-  const lables = ["a", "b", "c"];
+  const lables = ["apple", "bear", "cat"];
   const doors = OpenclosePanel.Ins;
   start(doors, {
-    items: ["a", "b"].map((question) => ({ question, sound: question, lables, donghua: "men" })),
+    items: ["apple", "bear"].map((question) => ({ question, sound: question, lables, donghua: "men" })),
   });
   const touch = (isRight: boolean) =>
     tap(doors.cells.find(({ frontString }) => (frontString === doors.item.question) === isRight)!);

@@ -60,14 +60,16 @@ test("a silhouette is made by a filter or by a mask", async () => {
   scene.addChild(new Picture("pig_png")).filters = [LFilter.WhiteFilter];
   const shape = scene.addChild(new Picture("whale_png"));
   shape.x = 300;
-  scene.addChild(box(200, 200, { x: 300, color: 0xffffff })).mask = shape.sprite;
+  scene
+    .addChild(box(200, 200, { x: 300, color: 0xffffff }))
+    .setMask({ mask: shape.sprite, channel: "alpha" });
   await stage.drawWhole();
   expect([colourAt(100, 120), colourAt(400, 130)]).toEqual(["255,255,255", "255,255,255"]);
   expect([colourAt(6, 6), colourAt(306, 6)]).toEqual([GROUND, GROUND]);
 });
 
 test.each([
-  ["an error", "A_1_png", () => new Response("", { status: 500 })],
+  ["an error", "a_1_png", () => new Response("", { status: 500 })],
   ["a page", "number_1_png", () => new Response("<!doctype html><title>Log in</title>")],
 ])("a picture that was answered with %s is asked for again", async (_, key, answer) => {
   vi.spyOn(console, "warn").mockReturnValue();

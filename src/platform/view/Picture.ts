@@ -4,7 +4,7 @@ import { View } from "./View";
 
 /** A picture by key. It has its own size at once, until it is given another, and shows when its pixels have come. */
 export class Picture extends View {
-  /** As a mask, this lets through the picture's shape; the picture itself would let through its box. */
+  /** For a mask in the picture's shape, with the channel "alpha"; the picture itself would let through its box. */
   readonly sprite = new Sprite(Texture.EMPTY);
   #source = "";
 

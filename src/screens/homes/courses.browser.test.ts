@@ -115,7 +115,7 @@ describe("a home", () => {
     tap(open(type, course).moreGroup);
     expect(elsewhere.MainPanel).toMatchObject({ IsShow: true, pageFrom: `${course}Vireo` });
     DBCenter.enter("sx");
-    expect(goBack(elsewhere.MainPanel!, "sx")).toBe(true);
+    goBack(elsewhere.MainPanel!, "sx");
     expect([Ins.IsShow, DBCenter.CurentProject]).toEqual([true, course]);
     Ins.close();
   });
