@@ -33,6 +33,7 @@ export default defineConfig({
           setupFiles: ["test/missing.ts"],
           provide: { recordings },
           testTimeout: 60_000,
+          hookTimeout: 180_000,
           browser: {
             enabled: true,
             provider: playwright({ launchOptions }),
