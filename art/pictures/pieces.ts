@@ -205,8 +205,20 @@ const platform = (top: HueName, earth: HueName) =>
     solid(top, "M6 12H144V34Q132 52 118 36Q104 58 90 38Q76 60 62 38Q46 56 32 36Q18 52 6 34Z", 10),
   );
 
-const ends = tag("path", { d: "M4 14Q11 6 18 14V279Q11 287 4 279Z", fill: "#fff", opacity: 0.28 });
-const rod = solid("yellow", "M5 14Q11 5 17 14V279Q11 288 5 279Z", 6) + ends;
+const rod = (x: number, y: number) =>
+  box(x + 1.5, y + 1.5, 27, 197, 13, { fill: hues.red[1], stroke: hues.red[2], "stroke-width": 3 }) +
+  box(x + 7, y + 12, 6, 176, 3, { fill: hues.red[0] });
+/** Five rods of a bundle. */
+const five = (x: number, y: number) => [0, 1, 2, 3, 4].map((i) => rod(x + i * 18, y));
+
+const footprint = (x: number, y: number, angle: number) =>
+  tag(
+    "g",
+    { fill: "#fff", transform: `translate(${x} ${y}) rotate(${angle})` },
+    tag("ellipse", { rx: 15, ry: 22 }),
+    box(-11, 27, 22, 20, 9, {}),
+  );
+
 const bead = (hue: HueName) =>
   drawing(
     52,
@@ -331,20 +343,19 @@ export const pieces: Record<string, Drawing> = {
     tag("ellipse", { cx: 157, cy: 92, rx: 138, ry: 64, fill: "#3d2b3f" }),
   ),
   jumpBottom: platform("green", "brown"),
-  jumpBottom1: platform("yellow", "blue"),
+  jumpBottom1: drawing(
+    150,
+    150,
+    disc(75, 75, 72, { fill: hues.green[1] }),
+    footprint(54, 76, -10),
+    footprint(94, 52, 10),
+  ),
   xiangzi: square(200, "package"),
   block: drawing(200, 200, box(4, 4, 192, 192, 20, { fill: "#fff", opacity: 0.35 })),
 
   // For the maths games
-  gun: drawing(22, 293, rod),
-  gunkun: drawing(
-    92,
-    336,
-    ...[2, 13, 24, 35, 46, 57, 68].map((x, i) =>
-      tag("g", { transform: `translate(${x} ${i % 2 ? 14 : 26})` }, rod),
-    ),
-    solid("red", "M3 150H89V182H3Z", 6),
-  ),
+  gun: drawing(30, 200, rod(0, 0)),
+  gunkun: drawing(116, 216, ...five(11, 0), ...five(3, 16), solid("yellow", "M4 98H112V124H4Z", 6)),
   hongzhu: bead("red"),
   lanzhu: bead("blue"),
   huangzhu: bead("yellow"),

@@ -190,7 +190,7 @@ export const GameRouteSkin = skin(() => {
   const tiles = Array.from({ length: 16 }, (_, i) =>
     card(150, 150, { x: 5 + (i % 4) * 160, y: 5 + Math.floor(i / 4) * 160, tone: "blue" }),
   );
-  const routeGroup = group({ x: 347, y: 50, width: 660, height: 660 });
+  const routeGroup = group({ x: 347, y: 50, width: 640, height: 640 });
   const shangGroup = group({}, group({ x: 347, y: 50 }, ...tiles), routeGroup);
   const startGroup = startButton(667, 400, 200);
   const sign = levelSign();

@@ -15,7 +15,7 @@ import { drawBoard, SIDE } from "./routes";
 import { topics } from "./topics";
 
 const { animal, farm, ocean, traffic, family, professions } = topics;
-/** From one cell to the next, and before the first. */
+/** The square of a cell, with its card in the middle, and how far in the picture begins. */
 const STEP = 160;
 const GAP = 20;
 const STEP_PICTURE = "jumpBottom1_png";
@@ -103,7 +103,7 @@ export class GameRoutePanel extends Skinned(GameRouteSkin, BrainGame) {
 
   #cellAt(touch: Touch): GameRouteCell | undefined {
     const { x, y } = this.routeGroup.toLocal(touch, stage.root);
-    const [column, row] = [x, y].map((at) => Math.floor((at - GAP) / STEP)) as [number, number];
+    const [column, row] = [x, y].map((at) => Math.floor(at / STEP)) as [number, number];
     const isOnBoard = [column, row].every((at) => at >= 0 && at < SIDE);
     return isOnBoard ? this.cells[row * SIDE + column] : undefined;
   }

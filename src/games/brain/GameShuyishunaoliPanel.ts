@@ -7,10 +7,6 @@ import { groundOf } from "./BrainGame";
 import { CrowdGame } from "./CrowdGame";
 import { type Crowd, drawCrowd } from "./crowds";
 
-const names = (
-  "ou ing mifeng ang n j wu woniu piaochong ao x e a b ci ong yu " + "tiger rabbit lion cat"
-).split(" ");
-
 /** The goose is drawn larger than the others. */
 const zoomOf = (name: string) => (name === "e" ? 0.4 : 0.6);
 
@@ -29,7 +25,7 @@ export class GameShuyishunaoliPanel extends Skinned(GameShuyishunaoliSkin, Crowd
   crowd?: Crowd;
 
   protected override build(level: number): void {
-    this.crowd = drawCrowd(level, names);
+    this.crowd = drawCrowd(level);
     this.Img_bg.source = groundOf(level);
     this.showCrowd(this.crowd.figures, zoomOf);
   }

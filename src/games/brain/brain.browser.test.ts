@@ -5,9 +5,10 @@ import { Player } from "#core/Player";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
 import { clock } from "#platform/clock";
+import { stage } from "#platform/stage";
 import { store } from "#platform/store";
 import { openApp } from "#test/app";
-import { tap } from "#test/finger";
+import { finger, tap } from "#test/finger";
 import { players } from "#test/players/index";
 import { GameAppearPanel } from "./GameAppearPanel";
 import { GameBackPanel } from "./GameBackPanel";
@@ -15,6 +16,7 @@ import { GameRoutePanel } from "./GameRoutePanel";
 import { GameShanjiPanel } from "./GameShanjiPanel";
 import { GameShuyishunaoliPanel } from "./GameShuyishunaoliPanel";
 import { GameShuzishunxuPanel } from "./GameShuzishunxuPanel";
+import { Route } from "./Route";
 
 await openApp(["loading", "preload", "com", "main", "naoli", "englishCategory", "game_com"]);
 
@@ -92,5 +94,22 @@ test("bombs hide before the ends show, and come back when one goes off", () => {
   expect(shown()).toEqual([...ends].sort((a, b) => a - b));
   players.GameRoutePanel!(game, false);
   expect(shown()).toEqual(expect.arrayContaining([...bombs]));
+  game.close();
+});
+
+test("a finger that stays on its card sets off none of the bombs around it", () => {
+  const { game, ends } = start(GameRoutePanel);
+  tap(game.startGroup);
+  clock.advance(700);
+  game.route = new Route({ ends: [5, 15], bombs: [0, 1, 2, 4, 6, 8, 9, 10] });
+  const { x, y } = game.cells[5]!.middleIn(stage.root);
+  finger("down", x, y);
+  for (const dx of [-74, 0, 74]) for (const dy of [-74, 0, 74]) finger("move", x + dx, y + dy);
+  clock.advance(3000);
+  expect(ends).toEqual([]);
+  finger("move", x - 90, y);
+  finger("up", x - 90, y);
+  clock.advance(3000);
+  expect(ends).toHaveLength(1);
   game.close();
 });

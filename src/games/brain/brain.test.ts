@@ -33,9 +33,9 @@ test.each([
 ])(
   "a crowd of level %i has %i kinds, %i to %i figures, and asks for one of three",
   (level, kinds, fewest, most) => {
-    const names = [..."abcdefghijklmnopqrstu"];
     for (let i = 0; i < MANY; i++) {
-      const { figures, asked, answer, choose } = drawCrowd(level, names);
+      const { figures, asked, answer, choose } = drawCrowd(level);
+      expect(figures.includes("ao") && figures.includes("cat"), "two kinds of cat").toBe(false);
       expect(new Set(figures).size).toBe(kinds);
       expect(figures.length).toBeGreaterThanOrEqual(fewest);
       expect(figures.length).toBeLessThanOrEqual(most);

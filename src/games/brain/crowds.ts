@@ -1,4 +1,8 @@
-import { between, shuffle } from "#platform/chance";
+import { between, oneOf, shuffle } from "#platform/chance";
+
+const unlike = "ou ing mifeng ang n j wu woniu piaochong x e a b ci ong yu tiger rabbit lion".split(" ");
+/** A child would count these two as one kind, so a crowd has only one of them. */
+const cats = ["ao", "cat"];
 
 /** For each kind: the fewest of it, and a number that the crowd stays below as long as it can. */
 const kinds = [
@@ -21,7 +25,7 @@ export interface Crowd {
 }
 
 /** A crowd of up to 15, of three kinds at first, of four from level 11 on and of five from level 21 on. */
-export function drawCrowd(level: number, names: readonly string[]): Crowd {
+export function drawCrowd(level: number): Crowd {
   const counts: number[] = [];
   let all = 0;
   for (const [fewest, limit] of kinds.slice(0, level > 20 ? 5 : level > 10 ? 4 : 3)) {
@@ -29,7 +33,7 @@ export function drawCrowd(level: number, names: readonly string[]): Crowd {
     counts.push(count);
     all += count;
   }
-  const drawn = shuffle([...names]);
+  const drawn = shuffle([...unlike, oneOf(cats)]);
   const asked = between(0, ASKED);
   return {
     figures: counts.flatMap((count, i) => Array<string>(count).fill(drawn[i]!)),
