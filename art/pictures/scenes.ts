@@ -294,7 +294,6 @@ const places = {
   /** The sky that the plane flies in, and night. */
   skyBg: {
     sky: ["#59bdf7", "#e6f8ff"],
-    hills: [[["#ffffff", "#dff1ff"], 130, 30]],
     things: [...cloud(380, 330, 190)!, ...cloud(1250, 250, 150)!, ...cloud(860, 480, 120)!],
   },
   nightBg: {

@@ -47,11 +47,9 @@ export const GameCleanSkin = skin(() => {
 
 export const GameLinkSkin = skin(() => {
   const back = gameBackground("");
-  // The lines also run around the board, which leaves little room beside it.
-  const board = boardIn(124, 60, 1050, 630);
-  const head = ratedHead();
-  head.L_Timer.pin = { right: 6, top: 24 };
-  return { ...back, ...board, ...head };
+  // A finger's width from the close button and the clock, and with room for the lines that run around it.
+  const board = boardIn(167, 140, 1000, 570);
+  return { ...back, ...board, ...ratedHead() };
 });
 
 export const GamePairSkin = skin(() => {
@@ -60,6 +58,6 @@ export const GamePairSkin = skin(() => {
     ...decorations(),
     GP_Anim_Mifeng: group({ x: 200, y: 25, width: 860, height: 90 }),
   };
-  const board = boardIn(42, 128, 1250, 500, ...Object.values(plants));
+  const board = boardIn(77, 170, 1180, 472, ...Object.values(plants));
   return { ...back, ...plants, ...board, ...ratedHead() };
 });

@@ -1,7 +1,7 @@
 import { ItemCard } from "#games/shared/ItemCard";
 import { ItemCell } from "#games/shared/ItemCell";
 import { vertical } from "#platform/view/Button";
-import { group, image, part } from "#platform/view/build";
+import { box, group, image, part } from "#platform/view/build";
 import { Shape } from "#platform/view/Shape";
 import { note, skin } from "#platform/view/skin";
 import { scene, card as surface } from "../kit";
@@ -36,7 +36,16 @@ function hole(x: number, y: number) {
     y: 195,
     center: true,
   });
-  const content = group({ x: -85, width: 170, height: 275 }, hamster, card);
+  // A bomb has no card, and is as dark as the hole.
+  const glare = box(176, 176, {
+    x: 85,
+    y: 192,
+    center: true,
+    radius: 88,
+    color: "#ffe66b",
+    border: { color: "#f0363f", width: 8 },
+  });
+  const content = group({ x: -85, width: 170, height: 275 }, hamster, glare, card);
   const above = new Shape();
   above.draw
     .rect(-150, -320, 300, 320)
@@ -45,7 +54,7 @@ function hole(x: number, y: number) {
   const inside = group({}, content);
   inside.mask = above.draw;
   const opening = image("hole_png", { center: true, ...OPENING });
-  return Object.assign(group({ x, y }, opening, above, inside), { content, card, hamster });
+  return Object.assign(group({ x, y }, opening, above, inside), { content, card, hamster, glare });
 }
 export type Hole = ReturnType<typeof hole>;
 
@@ -72,13 +81,13 @@ export const GameHamsterSkin = skin(() => {
     GP_Anim_Cao1: ground(1090),
     GP_Anim_Piaochong: ground(1140),
   };
-  // It walks before the holes.
-  const GP_Anim_Woniu = group({ y: 640, width: 2668, height: 220, zoom: 0.5 });
+  // It walks between the rows, behind what comes up.
+  const GP_Anim_Woniu = group({ y: 425, width: 2668, height: 220, zoom: 0.5 });
   const holes = [
     ...[190, 508, 826, 1144].map((x) => hole(x, 365)),
     ...[349, 667, 985].map((x) => hole(x, 665)),
   ];
-  scene(lawn(), ...Object.values(plants), ...holes, GP_Anim_Woniu);
+  scene(lawn(), ...Object.values(plants), GP_Anim_Woniu, ...holes);
   return { ...back, ...plants, GP_Anim_Woniu, holes, ...scoreHead() };
 });
 

@@ -87,7 +87,7 @@ const listening: Play[] = [
   play({ gameID: LGames.SELECT, blood: 3 }, 5, 3, { interferenceNum: 2 }),
   play({ gameID: LGames.EGG, blood: 3 }, 4, 3, { interferenceNum: 2 }),
   play({ gameID: LGames.CUT, blood: 3, score: 100 }, 4, 3, { interferenceNum: 2 }),
-  play({ gameID: LGames.BASKET2, time: 180, score: 100, speed: 1 }, 5),
+  play({ gameID: LGames.BASKET2, time: 360, score: 100, speed: 1 }, 5),
   play({ gameID: LGames.ARCHERY, blood: 3 }, 4, 3, { interferenceNum: 2 }),
   play({ gameID: LGames.ARTILLERY, bulletCount: 8, difficulty: 1 }, 3, 3),
 ];

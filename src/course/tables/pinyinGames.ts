@@ -77,7 +77,8 @@ const listening: Play[] = [
     interferenceItems: group(entry),
   })),
   play(LGames.SEARCH, { blood: 3 }, { blood: 2 }, (entry) => ({ items: group(entry, 4) })),
-  play(LGames.BASKET2, { time: 180, score: 100 }, { time: 120, score: 120 }, (entry) => ({
+  // A row can't be hurried, and falls longer on a squarer screen: faultless play must fit into a third of the time.
+  play(LGames.BASKET2, { time: 450, score: 100 }, { time: 450, score: 120 }, (entry) => ({
     speed: 1,
     sk: 1,
     items: group(entry),

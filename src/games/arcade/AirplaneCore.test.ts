@@ -55,7 +55,7 @@ test("only a cargo that falls past everything is missed", () => {
 
 test("the plane climbs and sinks at its own pace, between the score and the ground", () => {
   core.steering = -1;
-  core.update(0.5);
+  core.update();
   expect(plane.y).toBe(295);
   fly(100);
   expect(plane.y).toBe(150);
@@ -65,10 +65,10 @@ test("the plane climbs and sinks at its own pace, between the score and the grou
 });
 
 test("new tiles come every second of the flight", () => {
-  fly(25 + 50);
+  fly(99);
+  expect(heard).toEqual(["second"]);
+  fly(1);
   expect(heard).toEqual(["second", "second"]);
-  for (let i = 0; i < 50; i++) core.update(0.5);
-  expect(heard).toHaveLength(2);
 });
 
 test("a hit that ends the flight leaves nothing behind, and takes nothing away twice", () => {

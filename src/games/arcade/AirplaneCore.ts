@@ -60,29 +60,24 @@ export class AirplaneCore<Tile extends Thing> {
   readonly ground = new Set<Tile>();
   readonly sky = new Set<Tile>();
   readonly flying: Record<Means, Set<Thing>>;
-  /** The first tiles come early, for a flight begins slowly. */
-  #steps = SECOND / 2;
-  #way = 0;
+  #steps = 0;
+  readonly #way: number;
 
   constructor(
     readonly plane: Thing,
     readonly area: { readonly width: number; readonly height: number },
-    readonly speed: number,
+    speed: number,
     readonly on: Events<Tile>,
   ) {
+    this.#way = STEP * speed;
     this.flying = { cargo: new Set(), bomb: new Set(), bullet: new Set(), plane: new Set([plane]) };
   }
 
-  /** Goes on by 20 ms, or by a part of them, and tells how far everything got. The plane always climbs as fast. */
-  update(part = 1): number {
+  /** Goes on by 20 ms, and tells how far everything got. The plane always climbs as fast. */
+  update(): number {
     const { plane, area } = this;
-    this.#way = STEP * this.speed * part;
     plane.y = Math.max(HIGHEST, Math.min(plane.y + CLIMB * this.steering, area.height - LOWEST));
-    this.#steps += part;
-    if (this.#steps >= SECOND) {
-      this.#steps -= SECOND;
-      this.on.second();
-    }
+    if (++this.#steps % SECOND === 0) this.on.second();
     for (const row of [this.ground, this.sky]) {
       for (const tile of row) {
         tile.x -= this.#way;

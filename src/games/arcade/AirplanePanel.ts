@@ -81,8 +81,7 @@ export class AirplanePanel extends Skinned(GameAirplaneSkin, ScoreGame) {
   }
 
   #step(): void {
-    // It begins at half the speed, and has all of it when the goal is near.
-    const way = this.core.update((1 + this.L_Score.CurentScore / this.goal) / 2);
+    const way = this.core.update();
     for (const strip of this.#strips) {
       strip.x -= way;
       if (strip.x < -strip.width - 100) strip.x += 3 * strip.width;

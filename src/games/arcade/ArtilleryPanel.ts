@@ -51,6 +51,8 @@ export class ArtilleryPanel extends Skinned(GameArtillerySkin, TargetGame) {
   #placeBarrier(difficulty: number): void {
     const { Img_Barrier, GP_Content } = this;
     Img_Barrier.visible = difficulty > 0;
+    // Back to its place, from wherever it stopped in the last game.
+    GP_Content.layout();
     if (difficulty !== MOVING) return;
     const end = GP_Content.width - RIGHT;
     const ms = (end - LEFT) * 5;

@@ -50,9 +50,10 @@ export class HamsterPanel extends Skinned(GameHamsterSkin, ScoreGame) {
     });
   }
 
-  #show(item: WordItem, { card, content, hamster }: Hole): void {
+  #show(item: WordItem, { card, content, hamster, glare }: Hole): void {
     card.cell.setData(item);
-    for (const part of [hamster, card.surface]) part.visible = !this.isBomb(item);
+    glare.visible = this.isBomb(item);
+    for (const part of [hamster, card.surface]) part.visible = !glare.visible;
     const ms = 500 / this.speed;
     this.scope.move(content).to({ y: UP }, ms, ease.backOut).wait(ms).to({ y: DOWN }, ms);
     const touches = this.#wave.touch(content, {

@@ -133,3 +133,15 @@ test("a short push isn't enough, and a finger lifted beside the button doesn't f
   expect(results).toEqual([2]);
   game.close();
 });
+
+test("a standing barrier stands in its place also after a game in which it moved", () => {
+  const game = ArtilleryPanel.Ins;
+  const [before, moved, after] = [1, 2, 1].map((difficulty) => {
+    start(game, { difficulty });
+    clock.advance(500);
+    game.close();
+    return game.Img_Barrier.x;
+  });
+  expect(moved).not.toBe(before);
+  expect(after).toBe(before);
+});
