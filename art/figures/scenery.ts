@@ -87,10 +87,34 @@ const chick = drawing(
   soft(oval(51, 90, 3), "#ffffff"),
 );
 
+/** Long, grey and bent, with a black tip; its root is at the middle of the lower edge. */
+const gullWing = (colour: string) =>
+  drawing(
+    200,
+    130,
+    soft("M72 128Q62 84 84 52Q128 16 194 6Q166 44 128 68Q132 98 128 128Z", colour),
+    soft("M146 18Q168 10 194 6Q180 26 160 43Q158 28 146 18Z", "#2b2f40"),
+  );
+
+const gullBody =
+  "M40 134C42 108 78 102 94 124Q150 118 196 142L248 138L236 164L196 168C160 200 84 196 62 160Q42 154 40 134Z";
+
 const seagull = flying(
   [
-    { name: "far", drawing: of("dove", 260, [0]), anchor: [0.56, 0.5], x: 16 },
-    { name: "body", drawing: of("dove", 260, [1, 5, 6, 8, 9, 21, 22, 23]) },
+    { name: "far", drawing: gullWing("#7f8ca6"), anchor: [0.5, 1], x: -14, y: -124, rotation: -28 },
+    {
+      name: "body",
+      drawing: drawing(
+        260,
+        260,
+        tube("M168 182L196 196M154 186L180 204", "#ff8a1f", 7),
+        soft("M46 126L14 130Q2 134 6 146L14 141L48 146Z", "#ffc61f"),
+        tube(gullBody, "#aab6cc", 5),
+        soft(gullBody, "#ffffff"),
+        soft(oval(62, 129, 5.5), "#2b2f40"),
+      ),
+    },
+    { name: "near", drawing: gullWing("#a3b0c7"), anchor: [0.5, 1], x: 4, y: -112 },
   ],
   260,
 );

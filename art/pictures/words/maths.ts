@@ -7,6 +7,7 @@ import {
   disc,
   drawing,
   type HueName,
+  hues,
   icon,
   ink,
   line,
@@ -18,20 +19,21 @@ import {
 } from "../drawing";
 import { topics } from "../topics";
 
-const shape = (hue: HueName, d: string, round: number) => drawing(200, 200, solid(hue, d, round));
+/** A plane figure is flat: with light and shade a circle would be a ball. */
+const shape = (hue: HueName, d: string) =>
+  drawing(200, 200, line(d, hues[hue][2], 7, { fill: hues[hue][1] }));
 
 const shapes = {
-  circle: shape("red", "M100 16A84 84 0 0 1 100 184A84 84 0 0 1 100 16Z", 0),
-  square: shape("blue", "M30 30H170V170H30Z", 16),
-  triangle: shape("green", polygon(100, 118, 3, 92), 16),
-  rectangle: shape("orange", "M18 52H182V148H18Z", 16),
-  oval: shape("violet", "M12 100A88 58 0 0 1 188 100A88 58 0 0 1 12 100Z", 0),
-  diamond: shape("teal", "M100 14L168 100L100 186L32 100Z", 14),
-  pentagram: shape("yellow", polygon(100, 108, 5, 88, 40), 14),
+  circle: shape("red", "M100 16A84 84 0 0 1 100 184A84 84 0 0 1 100 16Z"),
+  square: shape("blue", "M24 24H176V176H24Z"),
+  triangle: shape("green", polygon(100, 118, 3, 98)),
+  rectangle: shape("orange", "M12 50H188V150H12Z"),
+  oval: shape("violet", "M12 100A88 58 0 0 1 188 100A88 58 0 0 1 12 100Z"),
+  diamond: shape("teal", "M100 14L168 100L100 186L32 100Z"),
+  pentagram: shape("yellow", polygon(100, 108, 5, 94, 40)),
   heartShape: shape(
     "pink",
     "M100 176C20 118 12 78 30 52C50 26 84 32 100 62C116 32 150 26 170 52C188 78 180 118 100 176Z",
-    8,
   ),
 };
 
