@@ -6,7 +6,7 @@ import { Panel } from "./Panel";
 import { SoundManager } from "./SoundManager";
 import { single } from "./single";
 
-const SHOWN_MS = 800;
+export const FLASH_MS = 800;
 
 /** Flashes right or wrong over a game, which goes on below and still hears touches. */
 export class PassTips extends Skinned(PassTipsSkin, Panel) {
@@ -36,7 +36,7 @@ export class PassTips extends Skinned(PassTipsSkin, Panel) {
     this.scope.move(this.img).to({ zoom: 1 }, 300, ease.backOut);
     SoundManager.playEffect(this.#pass ? "buling_mp3" : "fail_mp3");
     // A later flash doesn't make the one before last longer.
-    this.#hide ??= clock.after(SHOWN_MS, () => {
+    this.#hide ??= clock.after(FLASH_MS, () => {
       this.#hide = undefined;
       this.close();
     });

@@ -4,14 +4,11 @@ import { card, scene, tones } from "../kit";
 import { decorations } from "./decorations";
 import { gameBackground, gameHead } from "./head";
 
-const edges = [tones.blue[1], tones.pink[1], tones.violet[1]];
+/** Strong enough for the numerals' white rim to show. */
+const faces = [tones.orange, tones.pink, tones.violet];
 
 /** What the keys look like, one after the other. */
-export const choiceColors = (i: number): [string, string, string] => [
-  "#ffffff",
-  "#f1f6ff",
-  edges[i % edges.length]!,
-];
+export const choiceColors = (i: number) => faces[i % faces.length]!;
 
 export const GameChoiceSkin = skin(() => {
   const back = gameBackground("dsbg01_png");

@@ -11,13 +11,16 @@ const signButtons = () =>
     image(`${sign}_png`, { fit: 150, x: 447 + i * 220, y: 632, center: true }),
   );
 
+/** What was compared stays in sight. */
+const boardOverSigns = () => blackboard({ x: 667, y: 636 }, 700, 186);
+
 export const GameXuanfuhaoSkin = skin(() => {
   const back = gameBackground("dsbg04_png");
   const number1 = image("", { x: 387, y: 320, zoom: 1.4, center: true });
   const fuhao = image("", { x: 667, y: 320, center: true });
   const number2 = image("", { x: 947, y: 320, zoom: 1.4, center: true });
   const signs = signButtons();
-  const { heibanGroup, tips } = blackboard();
+  const { heibanGroup, tips } = boardOverSigns();
   scene(card(900, 320, { x: 217, y: 160 }), number1, fuhao, number2, ...signs, heibanGroup);
   return { ...back, number1, number2, fuhao, signs, heibanGroup, tips, ...gameHead() };
 });
@@ -32,7 +35,7 @@ export const GameKantuxuanfuhaoSkin = skin(() => {
   const fuhao = image("", { x: 667, y: 265, center: true });
   const number2 = image("", { x: 892, y: 450, zoom: 0.65, center: true });
   const signs = signButtons();
-  const { heibanGroup, tips } = blackboard();
+  const { heibanGroup, tips } = boardOverSigns();
   scene(
     card(900, 412, { x: 217, y: 110 }),
     leftGroup,
@@ -47,7 +50,7 @@ export const GameKantuxuanfuhaoSkin = skin(() => {
 });
 
 /** The left group, the right one; for as many, one above and one below on the right. */
-const places = { left: [442, 375], right: [892, 375], upper: [892, 245], lower: [892, 512] } as const;
+const places = { left: [442, 340], right: [892, 340], upper: [892, 210], lower: [892, 462] } as const;
 
 const groupOn = (at: Place = {}) => part(new PictureGroup(), { ...at, center: true, zoom: 0.92 });
 
@@ -77,8 +80,8 @@ const groups = () => {
 export const GameKantubidaxiaoSkin = skin(() => {
   const back = gameBackground("dsbg04_png");
   const { pair, trio, btn_Sound } = groups();
-  const fuhao = image("", { x: 667, y: 375, center: true });
-  const { heibanGroup, tips } = blackboard();
+  const fuhao = image("", { x: 667, y: 340, center: true });
+  const { heibanGroup, tips } = blackboard({ x: 667, y: 666 }, 700, 144);
   scene(...pair, ...trio, fuhao, btn_Sound, heibanGroup);
   return { ...back, pair, trio, btn_Sound, fuhao, heibanGroup, tips, ...gameHead() };
 });

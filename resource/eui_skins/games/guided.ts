@@ -13,7 +13,7 @@ export const GameNumberdonghuaSkin = skin(() => {
   const back = gameBackground("dsbg02_png");
   const hearts = [
     [140, 250],
-    [1240, 320],
+    [1200, 340],
     [1190, 195],
   ].map(([x, y], i) => image("heart_png", { x, y, fit: 70 + 20 * i, center: true }));
   const xin = group({ x: 667, y: 320, width: 1334, height: 640, center: true }, ...hearts);
@@ -21,7 +21,7 @@ export const GameNumberdonghuaSkin = skin(() => {
   const numberAniGroup = group({});
   const pair = group({}, numberImgAniGroup, numberAniGroup);
   const GP_Anim_Yinfu1 = group({ x: 60, y: 420, width: 100, height: 120 });
-  const GP_Anim_Yinfu2 = group({ x: 170, y: 560, width: 100, height: 120 });
+  const GP_Anim_Yinfu2 = group({ x: 90, y: 570, width: 100, height: 120 });
   const GP_Anim_Yinfu3 = group({ x: 1180, y: 560, width: 100, height: 120 });
   const Img_Sound = soundButton({ x: 667, y: 660, size: 120 });
   const Img_Next = roundButton("green", "play_icon_png", { x: 1060, y: 660, size: 120 });

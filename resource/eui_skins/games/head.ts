@@ -45,6 +45,6 @@ export const chalk = (at: Place & { size?: number } = {}) =>
 
 /** The board for an equation. */
 export function blackboard(at = { x: 667, y: 330 }, width = 700, height = 320) {
-  const tips = chalk({ x: width / 2, y: height / 2, size: 140 }).atMost(width - 80);
+  const tips = chalk({ x: width / 2, y: height / 2, size: Math.min(140, height * 0.75) }).atMost(width - 80);
   return { heibanGroup: board(width, height, at, tips), tips };
 }

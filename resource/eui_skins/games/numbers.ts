@@ -48,21 +48,9 @@ function abacus(places: (keyof typeof wires)[], at: Place) {
 }
 
 /** Bundles of ten, the first on the right, and single rods beside them. */
-function rods(zoom: number, angle: number, width: number, height: number, at: Place) {
-  const kunGun = new Series({
-    source: "gunkun_png",
-    first: { x: -42, y: 0 },
-    step: { x: -92, y: 0 },
-    zoom,
-    angle,
-  });
-  const danGun = new Series({
-    source: "gun_png",
-    first: { x: 20, y: 20 },
-    step: { x: 22, y: 0 },
-    zoom,
-    angle,
-  });
+function rods(width: number, height: number, at: Place) {
+  const kunGun = new Series({ source: "gunkun_png", first: { x: -116, y: 0 }, step: { x: -130, y: 0 } });
+  const danGun = new Series({ source: "gun_png", first: { x: 0, y: 16 }, step: { x: 62, y: 0 } });
   const both = group({}, kunGun, part(danGun, { x: 60 }));
   return { kunGun, danGun, shelf: part(new Shelf(both, width, height, 1.5), at) };
 }
@@ -87,20 +75,20 @@ export const GameGeshibaiweiSkin = skin(() => {
 
 export const GameShugunSkin = skin(() => {
   const back = gameBackground("dsbg04_png");
-  const { shelf, ...things } = rods(0.7, 12, 1174, 320, { x: 80, y: 165 });
+  const { shelf, ...things } = rods(1174, 320, { x: 80, y: 174 });
   const choose = tiles();
-  scene(card(1254, 380, { x: 40, y: 135 }), shelf, ...choose);
+  scene(card(1254, 380, { x: 40, y: 144 }), shelf, ...choose);
   return { ...back, shelf, ...things, choose, ...gameHead() };
 });
 
 export const GameGeshiweiDaojuSkin = skin(() => {
   const back = gameBackground("dsbg06_png");
-  const { shelf, ...things } = rods(0.6, 32, 860, 220, { x: 70, y: 150 });
-  const { view, columns } = abacus(["十", "个"], { x: 1130, y: 260, zoom: 0.68 });
+  const { shelf, ...things } = rods(830, 190, { x: 75, y: 169 });
+  const { view, columns } = abacus(["十", "个"], { x: 1129, y: 347, zoom: 1.05 });
   const [shiwei, gewei] = columns as [Series, Series];
   const digit = (x: number) =>
     label("", { x, y: 475, center: true, size: 100, font: fonts.round, color: ink });
-  const [shiweiNumber, geweiNumber] = [digit(592), digit(742)];
+  const [shiweiNumber, geweiNumber] = [digit(415), digit(565)];
   // In the colours of the abacus.
   const slot = (x: number, place: string, nameX: number, color: string) => [
     box(134, 134, { x, y: 475, center: true, color: "#ffffff", radius: 32, border: { color, width: 8 } }),
@@ -110,11 +98,12 @@ export const GameGeshiweiDaojuSkin = skin(() => {
   const choose = tiles(650);
   const xiaGroup = group({}, ...choose);
   scene(
-    card(1254, 260, { x: 40, y: 130 }),
+    card(900, 240, { x: 40, y: 144 }),
+    card(330, 406, { x: 964, y: 144 }),
     shelf,
     view,
-    ...slot(592, "十位", 450, tones.blue[1]),
-    ...slot(742, "个位", 884, "#e8353d"),
+    ...slot(415, "十位", 273, tones.blue[1]),
+    ...slot(565, "个位", 707, "#e8353d"),
     shiweiNumber,
     geweiNumber,
     wenhao,
@@ -136,6 +125,6 @@ export const GameYuanjiaoSkin = skin(() => {
   const purse = part(new Shelf(group({}, yuanGroup, jiaoGroup), 760, 300, 1.5), { x: 90, y: 170 });
   const answer = label("", { x: 1070, y: 320, center: true, size: 96, font: fonts.round, color: ink });
   const choose = tiles();
-  scene(card(1254, 370, { x: 40, y: 135 }), purse, answer, ...choose);
+  scene(card(1254, 360, { x: 40, y: 144 }), purse, answer, ...choose);
   return { ...back, yuanGroup, jiaoGroup, purse, answer, choose, ...gameHead() };
 });

@@ -87,7 +87,8 @@ export const GameFenDaojuSkin = skin(() => {
   const { heibanGroup, solved } = solvedBond();
   scene(
     lines([
-      [365, 245, 210, 520],
+      // It ends above the fullest basket.
+      [365, 245, 245, 405],
       [365, 245, 560, 600],
     ]),
     card(350, 230, { x: 190, y: 130 }),

@@ -1,4 +1,5 @@
 import { NumberTile } from "#games/maths/NumberTile";
+import { PropScene } from "#games/maths/PropScene";
 import { Props } from "#games/maths/Props";
 import { Series } from "#games/maths/Series";
 import { box, group, image, part } from "#platform/view/build";
@@ -6,7 +7,7 @@ import type { Picture } from "#platform/view/Picture";
 import { Shape } from "#platform/view/Shape";
 import { note, skin } from "#platform/view/skin";
 import type { View } from "#platform/view/View";
-import { card, roundButton, scene } from "../kit";
+import { card, roundButton, scene, soundButton } from "../kit";
 import { blackboard, gameBackground, gameHead } from "./head";
 import { type Line, lines } from "./lines";
 
@@ -19,17 +20,19 @@ const links = (...all: Line[]) => lines(all, 64);
 
 interface Layout {
   choose: [x: number, y: number][];
+  sound: { x: number; y: number };
   board: { x: number; y: number; width: number; height: number };
 }
 
 /** A sum, its choices, and the board that asks, with the start button in its place. */
-function stepsScene({ choose: places, board }: Layout, ...sum: View[]) {
+function stepsScene({ choose: places, sound, board }: Layout, ...sum: View[]) {
   const choose = places.map(([x, y]) => part(new NumberTile(), { x, y, center: true }));
-  const xiaGroup = group({}, ...choose);
+  const btn_Sound = soundButton(sound);
+  const xiaGroup = group({}, ...choose, btn_Sound);
   const startGroup = roundButton("green", "play_icon_png", { x: board.x, y: board.y, size: 170 });
   const { heibanGroup, tips } = blackboard(board, board.width, board.height);
   scene(...sum, startGroup, xiaGroup, heibanGroup);
-  return { startGroup, xiaGroup, choose, heibanGroup, tips };
+  return { startGroup, xiaGroup, choose, btn_Sound, heibanGroup, tips };
 }
 
 const chainLayout: Layout = {
@@ -38,78 +41,75 @@ const chainLayout: Layout = {
     [667, 638],
     [917, 638],
   ],
+  sound: { x: 1190, y: 634 },
   board: { x: 667, y: 638, width: 860, height: 186 },
 };
 
-/** Where things come and go, with its picture, pale behind them. */
-function place(x: number, width: number) {
-  const height = 184;
-  const picture = image("", { x: width / 2, y: height, zoom: 0.75 }).anchor(0.5, 0.93);
-  const veil = box(width, height, { color: "#ffffff", alpha: 0.45 });
+/** Where things come and go, with its picture behind them. Beside the sum, so that no group seems to label a numeral. */
+function place(y: number, height: number, groups: Props[]) {
+  const [x, width] = [30, 600];
+  const picture = image("", { x: width / 2, y: height, zoom: 0.45 }).anchor(0.5, 0.93);
+  const veil = box(width, height, { color: "#ffffff", alpha: 0.2 });
   const window = new Shape();
   window.draw.roundRect(8, 8, width - 16, height - 16, 32).fill("#ffffff");
   const inside = group({}, picture, veil, note(window));
   inside.mask = window;
-  return { picture, view: group({ x, y: 122 }, card(width, height), inside) };
+  const things = part(new PropScene(groups), { x: x + width / 2, y: y + height / 2 });
+  return { picture, things, view: group({ x, y }, card(width, height), inside) };
 }
 
-/** The places of a sum with three numbers, from left to right. */
-const chainX = (i: number) => 187 + i * 160;
+const columns = (size: number) =>
+  new Props({ form: "columns", line: 2, size, width: size, height: 2 * size });
 
-/** Things in columns, above the number in this place. */
-const columns = (size: number, i: number) =>
-  part(new Props({ form: "columns", line: 2, size, width: 3 * size, height: 2 * size }), {
-    x: chainX(i),
-    y: 214,
-    zoom: 84 / size,
-    center: true,
-  });
+/** The places of a sum with three numbers, from left to right. */
+const chainX = (i: number) => 722 + i * 84;
 
 /** Three numbers on a card, what the first two come to below them, and the answer. */
 function chainRow() {
-  const [row, below] = [376, 476];
-  const chain = [0, 1, 2, 3, 4].map((i) => symbol(chainX(i), row));
-  const holes = [symbol(chainX(1), below)];
-  const answer = symbol(chainX(6), row);
-  const marks = [
+  const [row, below] = [255, 425];
+  const small = (i: number, y: number, source = "") => symbol(chainX(i), y, source, 0.85);
+  const chain = [0, 1, 2, 3, 4].map((i) => small(i, row));
+  const holes = [small(1, below)];
+  const answer = small(6, row);
+  const steps = [
     links([chainX(0), row, chainX(1), below], [chainX(2), row, chainX(1), below]),
     lines([
-      [chainX(1) + 64, below, chainX(6), below],
+      [chainX(1) + 70, below, chainX(6), below],
       [chainX(4), row + 62, chainX(4), below],
       [chainX(6), row + 62, chainX(6), below],
     ]),
   ];
-  const equals = symbol(chainX(5), row, "dengyu_2_png");
-  const view = group({}, card(1294, 222, { x: 20, y: 318 }), ...marks, ...chain, equals, ...holes, answer);
+  const marks = steps.map((step) => group({}, step));
+  const equals = small(5, row, "dengyu_2_png");
+  const view = group({}, card(654, 384, { x: 650, y: 144 }), ...marks, ...chain, equals, ...holes, answer);
   return { view, parts: { chain, holes, answer, marks } };
 }
 
 export const GameLianjiaDaojuSkin = skin(() => {
   const back = gameBackground("dsbg02_png");
-  const { picture: daojuBg, view: stage } = place(20, 1294);
-  const groups = {
-    daojuZuoGroup: columns(100, 0),
-    daojuZhongGroup: columns(100, 2),
-    daojuYouGroup: columns(100, 4),
-  };
+  const groups = { daojuZuoGroup: columns(78), daojuZhongGroup: columns(78), daojuYouGroup: columns(78) };
+  const { picture: daojuBg, things, view: stage } = place(144, 384, Object.values(groups));
   const { view, parts } = chainRow();
-  const steps = stepsScene(chainLayout, stage, ...Object.values(groups), view);
-  return { ...back, daojuBg, ...groups, ...parts, ...steps, ...gameHead() };
+  const steps = stepsScene(chainLayout, stage, things, view);
+  return { ...back, daojuBg, ...groups, scenes: [things], ...parts, ...steps, ...gameHead() };
 });
 
 export const GameLianhunDaojuSkin = skin(() => {
   const back = gameBackground("dsbg06_png");
-  const { picture: shangZuoBg, view: left } = place(20, 637);
-  const { picture: shangYouBg, view: right } = place(677, 637);
-  const groups = {
-    shangZuoZuoGroup: columns(70, 0),
-    shangZuoYouGroup: columns(70, 2),
-    shangYouZuoGroup: columns(70, 4),
-    shangYouYouGroup: columns(70, 6),
-  };
+  const before = { shangZuoZuoGroup: columns(72), shangZuoYouGroup: columns(72) };
+  const after = { shangYouZuoGroup: columns(72), shangYouYouGroup: columns(72) };
+  const first = place(144, 186, Object.values(before));
+  const second = place(342, 186, Object.values(after));
   const { view, parts } = chainRow();
-  const steps = stepsScene(chainLayout, left, right, ...Object.values(groups), view);
-  return { ...back, shangZuoBg, shangYouBg, ...groups, ...parts, ...steps, ...gameHead() };
+  // The second scene fills with its step.
+  parts.marks[1]!.addChild(second.things);
+  const steps = stepsScene(chainLayout, first.view, first.things, second.view, view);
+  return {
+    ...back,
+    ...{ shangZuoBg: first.picture, shangYouBg: second.picture, scenes: [first.things, second.things] },
+    ...{ ...before, ...after, ...parts, ...steps },
+    ...gameHead(),
+  };
 });
 
 /** As `symbol`, larger. */
@@ -118,13 +118,15 @@ const large = (x: number, y: number, source = "") => symbol(x, y, source, 1.15);
 /** The places of a sum with two numbers, from left to right. */
 const sumX = (i: number) => 235 + i * 160;
 
+/** Beside the workings, which stay in sight. */
 const tenLayout: Layout = {
   choose: [
-    [1195, 225],
-    [1195, 430],
-    [1195, 635],
+    [835, 600],
+    [1010, 600],
+    [1185, 600],
   ],
-  board: { x: 555, y: 580, width: 900, height: 260 },
+  sound: { x: 1185, y: 430 },
+  board: { x: 1010, y: 600, width: 530, height: 200 },
 };
 
 /** What a sum across ten shows from each step on, and where the steps' answers go. */
@@ -151,7 +153,11 @@ const tenSkin = <More extends Record<string, View>>(
     const { marks, holes, more } = workings();
     const own = Object.values(more).filter(({ parent }) => !parent);
     const sum = [...own, ...marks, ...holes, number1, number2, answer, ...signs];
-    const steps = stepsScene(tenLayout, card(1030, 606, { x: 40, y: 126 }), ...sum);
+    const steps = stepsScene(
+      tenLayout,
+      card(1274, 590, { x: 30, y: 144 }),
+      group({ x: 20, y: 48, zoom: 0.9 }, ...sum),
+    );
     return { ...back, number1, number2, answer, marks, holes, ...more, ...steps, ...gameHead() };
   });
 
@@ -170,30 +176,35 @@ const split = (whole: At, ...parts: [At, At]) => links([...whole, ...parts[0]], 
 
 const theTen = (at: At) => large(...at, "number_10_2_png");
 
-export const GameCoushifaSkin = tenSkin(345, "jiahao", () => {
-  const sticks = (i: number) =>
+export const GameCoushifaSkin = tenSkin(325, "jiahao", () => {
+  const sticks = (x: number) =>
     part(
       new Series({
         source: "gun_png",
-        first: (count) => ({ x: (300 - count * 22) / 2 + 102, y: 0 }),
-        step: { x: 22, y: 0 },
-        zoom: 0.7,
-        angle: 30,
+        first: (count) => ({ x: 7 - count * 16, y: 0 }),
+        step: { x: 32, y: 0 },
+        zoom: 0.6,
       }),
-      { x: sumX(i) - 112, y: 145, zoom: 0.75 },
+      { x, y: 135 },
     );
-  const [needed, left, ten]: [At, At, At] = [
-    [450, 505],
-    [660, 505],
-    [340, 655],
+  const [needed, left, ten, total]: [At, At, At, At] = [
+    [455, 465],
+    [675, 465],
+    [290, 610],
+    [675, 680],
   ];
   return {
     marks: [
-      group({}, links([sumX(0), 345, ...ten], [...needed, ...ten]), theTen(ten)),
-      split([sumX(2), 345], needed, left),
+      group({}, links([sumX(0), 325, ...ten], [...needed, ...ten]), theTen(ten)),
+      split([sumX(2), 325], needed, left),
+      group(
+        {},
+        links([ten[0] + 25, ten[1] + 5, total[0] - 25, total[1]], [...left, ...total]),
+        symbol(520, 590, "jiahao_2_png"),
+      ),
     ],
-    holes: [large(...needed), large(...left)],
-    more: { shugun1: sticks(0), shugun2: sticks(2) },
+    holes: [large(...needed), large(...left), large(...total)],
+    more: { shugun1: sticks(sumX(0) - 25), shugun2: sticks(sumX(2) + 25) },
   };
 });
 

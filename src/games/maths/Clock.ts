@@ -12,9 +12,9 @@ export class Clock extends View {
     super();
     this.width = size;
     this.height = size;
-    this.shizhen = this.#hand(0.2, 0.05, tones.pink[1]);
-    this.fenzhen = this.#hand(0.3, 0.034, tones.blue[1]);
-    this.addChild(this.#face(), ...this.#numerals(), this.shizhen, this.fenzhen, this.#pin());
+    this.shizhen = this.#hand(0.24, 0.05, tones.pink[1]);
+    this.fenzhen = this.#hand(0.425, 0.034, tones.blue[1]);
+    this.addChild(this.#face(), this.shizhen, this.fenzhen, ...this.#numerals(), this.#pin());
   }
 
   set(hour: number, minute: number): void {
@@ -55,9 +55,10 @@ export class Clock extends View {
   #hand(length: number, width: number, color: string): Shape {
     const { size } = this;
     const hand = new Shape();
-    hand.draw
-      .roundRect((-width * size) / 2, -length * size, width * size, length * size * 1.15, width * size)
-      .fill(color);
+    // Pointed, so that it shows one mark and hides little of a numeral.
+    const [half, tip] = [(width * size) / 2, -length * size];
+    hand.draw.poly([-half, 0, -half, tip * 0.55, 0, tip, half, tip * 0.55, half, 0]).fill(color);
+    hand.draw.stroke({ color, width: size * 0.006, join: "round" });
     hand.position.set(size / 2);
     return hand;
   }

@@ -35,11 +35,12 @@ export abstract class CompareGame extends EquationGame<CompareItem> {
       const count = [l_data, r_data_1, r_data_2][i]!;
       const other = i === 0 ? r_data_1 : l_data;
       this.question.tap(group, () => {
-        if (signBetween(count, other) === type) this.solved(count, other);
+        if (signBetween(count, other) === type) this.solved(l_data, i === 0 ? other : count);
         else this.wrong();
       });
     });
   }
 
-  protected abstract solved(count: number, other: number): void;
+  /** The two that were compared, as they stand. */
+  protected abstract solved(left: number, right: number): void;
 }

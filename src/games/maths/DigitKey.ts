@@ -2,7 +2,7 @@ import { Button, type ButtonStyle } from "#platform/view/Button";
 import type { Choice } from "./ChoiceGame";
 import { NumberCell } from "./NumberCell";
 
-/** A white key with a number. */
+/** A key with a number. */
 export class DigitKey extends Button implements Choice {
   value = 0;
   /** The numerals' style. */

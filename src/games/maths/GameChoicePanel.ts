@@ -1,3 +1,4 @@
+import { FLASH_MS } from "#core/PassTips";
 import { single } from "#core/single";
 import type { ChoiceItem } from "#course/items";
 import { Skinned } from "#platform/view/Component";
@@ -27,6 +28,11 @@ export class GameChoicePanel extends Skinned(GameChoiceSkin, ChoiceGame<ChoiceIt
     this.PL_Item.fill(...keys);
     // Their middles stay where they are.
     for (const row of [this.PL_Content, this.PL_Item]) row.anchor();
+    // The second half of a double tap isn't meant for this question.
+    this.PL_Item.interactiveChildren = this.isFirst;
+    this.question.after(FLASH_MS, () => {
+      this.PL_Item.interactiveChildren = true;
+    });
     this.say(sound);
     this.offer(
       ind,

@@ -16,10 +16,10 @@ export class GameKantubidaxiaoPanel extends Skinned(GameKantubidaxiaoSkin, Compa
     this.fuhao.visible = false;
   }
 
-  protected override solved(count: number, other: number): void {
-    const { text, word } = signs[signBetween(count, other)]!;
+  protected override solved(left: number, right: number): void {
+    const { text, word } = signs[signBetween(left, right)]!;
     this.fuhao.source = `${word}_2_png`;
-    this.fuhao.visible = count !== other;
-    this.write(`${count} ${text} ${other}`);
+    this.fuhao.visible = left !== right;
+    this.write(`${left} ${text} ${right}`);
   }
 }

@@ -3,11 +3,18 @@ import { single } from "#core/single";
 import { Utils } from "#core/Utils";
 import type { PlaceItem } from "#course/items";
 import { Skinned } from "#platform/view/Component";
+import type { Picture } from "#platform/view/Picture";
 import { GamePanduanfangxiangSkin } from "#skins/games/judge";
 import { JudgeGame } from "./JudgeGame";
 
 /** Shown the other way round. */
 const mirrored = ["bus", "bicycle", "train", "airplane", "ship", "sailboat", "space shuttle"];
+
+function park(place: Picture, size: number, key = ""): void {
+  place.source = key;
+  place.fit(size);
+  place.scaleX = mirrored.includes(key.split("_")[0]!) ? -1 : 1;
+}
 
 /** Is one vehicle above or below another, or in front of it or behind? */
 export class GamePanduanfangxiangPanel extends Skinned(GamePanduanfangxiangSkin, JudgeGame<PlaceItem>) {
@@ -35,10 +42,13 @@ export class GamePanduanfangxiangPanel extends Skinned(GamePanduanfangxiangSkin,
 
   protected override ask({ sound, dir, imgs, inds }: PlaceItem): void {
     this.slots.forEach((slot, place) => {
-      const key = imgs[inds.indexOf(place)] ?? "";
-      slot.source = key;
-      slot.fit(130);
-      slot.scaleX = mirrored.includes(key.split("_")[0]!) ? -1 : 1;
+      park(slot, 120, imgs[inds.indexOf(place)]);
+    });
+    // The first is asked about, the second is what it is compared with.
+    this.mark.position.copyFrom(this.slots[inds[0]!]!);
+    this.street.visible = dir > 2;
+    this.vehicles.forEach((vehicle, i) => {
+      park(vehicle, 84, imgs[i % 2]);
     });
     this.answers.forEach((button, i) => {
       button.visible = i < 2 === dir <= 2;

@@ -1,12 +1,15 @@
 import type { PropChainItem } from "#course/items";
 import type { Picture } from "#platform/view/Picture";
 import { chainOf } from "./equations";
+import type { PropScene } from "./PropScene";
 import { type Step, StepsGame } from "./StepsGame";
 
 /** Things that come or go twice, and how many there are after each time. */
 export abstract class PropChainGame extends StepsGame<PropChainItem> {
   /** Three numbers and the two signs between them. */
   declare readonly chain: Picture[];
+  /** One for both steps, or one for each. */
+  declare readonly scenes: PropScene[];
 
   protected override readonly withThings = true;
 
@@ -15,6 +18,8 @@ export abstract class PropChainGame extends StepsGame<PropChainItem> {
       this.put(this.chain[i], symbol);
     });
     this.showThings(item);
+    this.scenes[0]!.arrange(item.yunsuanfu1);
+    this.scenes[1]?.arrange(item.yunsuanfu2);
   }
 
   protected abstract showThings(item: PropChainItem): void;

@@ -49,22 +49,26 @@ describe("comparing groups", () => {
   });
 
   test.each([
-    ["more", compare(1, 2, 3), "3 > 2"],
-    ["fewer", compare(2, 2, 3), "2 < 3"],
-    ["as many", compare(3, 3, 4, 3), "3 = 3"],
-  ])("%s", (_, item, equation) => {
+    ["more, on the left", compare(1, 3, 2), 0, "3 > 2", "dayu"],
+    ["more, on the right", compare(1, 2, 3), 1, "2 < 3", "xiaoyu"],
+    ["fewer, on the left", compare(2, 2, 3), 0, "2 < 3", "xiaoyu"],
+    ["fewer, on the right", compare(2, 4, 2), 1, "4 > 2", "dayu"],
+    ["as many", compare(3, 3, 4, 3), 1, "3 = 3", "dengyu"],
+  ])("%s: sign, board and voice are true from left to right", (_, item, answer, equation, sign) => {
     const game = GameKantubidaxiaoPanel.Ins;
     start(game, [item]);
-    const [first, second, third] = item.type === 3 ? game.trio : game.pair;
-    const [wrong, right] = { 1: [first, second], 2: [second, first], 3: [second, third] }[item.type]!;
+    const groups = item.type === 3 ? game.trio.slice(1) : game.pair;
+    const [right, wrong] = [groups[answer], groups[1 - answer]];
     touch(wrong!);
     expect(game.L_Blood.CurentBlood).toBe(2);
-    if (item.type === 3) touch(first!);
+    if (item.type === 3) touch(game.trio[0]!);
     touch(right!);
     touch(wrong!);
     expect(game.L_Blood.CurentBlood).toBe(2);
     clock.advance(6000);
     expect(game.tips.text).toBe(equation);
+    expect(game.fuhao.source).toBe(`${sign}_2_png`);
+    expect(heard.join()).toContain(`sound_${equation[0]},${sign},sound_${equation[4]}`);
     expect(results).toEqual([1]);
     game.close();
   });

@@ -2,9 +2,11 @@ import { beforeAll, beforeEach, expect, test } from "vitest";
 import { Player } from "#core/Player";
 import type { GameRecord } from "#course/records";
 import { clock } from "#platform/clock";
+import { stage } from "#platform/stage";
 import { heard, openApp } from "#test/app";
 import { tap } from "#test/finger";
 import type { Choice } from "./ChoiceGame";
+import { GameChoicePanel } from "./GameChoicePanel";
 import { GameCoushifaPanel } from "./GameCoushifaPanel";
 import { GameFenDaojuPanel } from "./GameFenDaojuPanel";
 import { GameFenHePanel } from "./GameFenHePanel";
@@ -20,6 +22,7 @@ import { GameNumberdonghuaPanel } from "./GameNumberdonghuaPanel";
 import { GamePingshifaPanel } from "./GamePingshifaPanel";
 import { GamePoshifaPanel } from "./GamePoshifaPanel";
 import { GameXuandijiPanel } from "./GameXuandijiPanel";
+import type { PropScene } from "./PropScene";
 
 /** How the game ended, or nothing yet: 1 won, 2 lost. */
 let results: number[];
@@ -184,6 +187,58 @@ test.each([
   expect([...board, game.tips.text]).toEqual(written);
   clock.advance(9000);
   expect(game.L_Blood.CurentBlood).toBe(3);
+  expect(results).toEqual([1]);
+  game.close();
+});
+
+test.each([
+  [GameLianjiaDaojuPanel, chain(9, "-", 3, "-", 3, [6, 3]), [[9]]],
+  [GameLianjiaDaojuPanel, chain(3, "+", 4, "+", 2, [7, 9]), [[3, 4, 2]]],
+  [GameLianhunDaojuPanel, chain(8, "-", 5, "+", 2, [3, 5]), [[8], [3, 2]]],
+])(
+  "%o: what lies on one mat is a number of the sum, and none stands above a numeral",
+  ({ Ins: game }, item, counts) => {
+    start(game, [item]);
+    const thingsOf = ({ groups }: PropScene) => groups.flatMap(({ pictures }) => pictures);
+    const onMats = (scene: PropScene) =>
+      scene.mats.map((mat) => thingsOf(scene).filter((one) => mat.holds(one.middleIn(scene), scene)).length);
+    expect(game.scenes.map(onMats)).toEqual(counts);
+    for (const thing of game.scenes.flatMap(thingsOf))
+      expect(thing.boxIn(stage.root).right).toBeLessThan(game.chain[0]!.boxIn(stage.root).left);
+    game.close();
+  },
+);
+
+test("a step can be heard again", () => {
+  const game = GameCoushifaPanel.Ins;
+  start(game, [acrossTen(8, 5, 2, 3, 13)]);
+  tap(game.startGroup);
+  clock.advance(5500);
+  const asked = said();
+  tap(game.btn_Sound);
+  clock.advance(3000);
+  expect(said()).toBe(asked);
+  game.close();
+});
+
+test("a double tap on the right number doesn't answer the next question", () => {
+  const game = GameChoicePanel.Ins;
+  const count = (n: number) => ({
+    id: String(n),
+    sound: "",
+    imgs: Array(n).fill(img),
+    ind: [1, 2, 3],
+    type: 2,
+  });
+  const keys = () => game.PL_Item.children as unknown as Choice[];
+  start(game, [count(1), count(2)]);
+  answer(keys(), 1);
+  clock.advance(150);
+  for (const value of [3, 2]) answer(keys(), value);
+  clock.advance(700);
+  expect([game.L_Blood.CurentBlood, results]).toEqual([3, []]);
+  answer(keys(), 2);
+  clock.advance(100);
   expect(results).toEqual([1]);
   game.close();
 });
