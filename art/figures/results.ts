@@ -152,6 +152,7 @@ export const heiban: Design = {
       y: 8,
     },
     { name: "board", parent: "all", drawing: board(520, 260, doodles(520, 260)), anchor: [0.5, 0] },
+    { name: "writing", parent: "all", y: 130 },
   ],
   motions: { heiban: swing },
 };

@@ -10,6 +10,11 @@ const families = {
   tests: () => import("#games/tests/screens"),
   brain: () => import("#games/brain/screens"),
   english: () => import("#english/screens"),
+  englishAction: () => import("#english/games/action/screens"),
+  englishBoards: () => import("#english/games/boards/screens"),
+  englishDialogue: () => import("#english/games/dialogue/screens"),
+  englishOlder: () => import("#english/older/screens"),
+  englishLetters: () => import("#english/letters/screens"),
 };
 
 type Listed = Awaited<ReturnType<(typeof families)[keyof typeof families]>>;

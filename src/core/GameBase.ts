@@ -1,7 +1,7 @@
 import type { GameRecord } from "#course/records";
 import { Scope } from "#platform/Scope";
 import type { View } from "#platform/view/View";
-import { SplashEffect } from "./effects/SplashEffect";
+import { splash } from "./effects/SplashEffect";
 import { Panel } from "./Panel";
 import type { Player } from "./Player";
 import { SoundManager } from "./SoundManager";
@@ -159,11 +159,7 @@ export abstract class GameBase<Item extends object | number = object | number> e
 
   /** Small stars fly out from the middle of the target. */
   splashEffectFun(target: View): void {
-    const splash = new SplashEffect();
-    splash.position.copyFrom(target.middleIn(this));
-    this.addChild(splash);
-    const end = this.scope.own(() => splash.destroy({ children: true }));
-    this.scope.after(SplashEffect.MS, () => end.stop());
+    splash(target, this, this.scope);
   }
 
   #speak([key, ...others]: string[], voice: Scope, then?: () => void): void {

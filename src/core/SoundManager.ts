@@ -1,5 +1,6 @@
 import { DBCenter } from "#course/DBCenter";
 import { res } from "#platform/resources/Resources";
+import type { Scope } from "#platform/Scope";
 import { type Channel, speaker } from "#platform/sound/sound";
 
 /** An effect or a voice that is playing, or on its way. */
@@ -14,6 +15,7 @@ interface Volume {
 export class SoundManager {
   static #music?: Channel;
   static #musicKey = "";
+  static #silencers = 0;
   static #effects = new Set<Effect>();
   static #lastEffect?: Effect;
   static #musicVolume: Volume = { last: 0.1, muted: false };
@@ -26,6 +28,16 @@ export class SoundManager {
     if (!key) return;
     SoundManager.#musicKey = key;
     SoundManager.#music = speaker.play(filesOf(key), { loops, volume: SoundManager.MusicVolume });
+  }
+
+  /** The music is silent while the scope lasts, for a song or the microphone; then it is as its switch says. */
+  static silenceMusic(scope: Scope): void {
+    const change = (by: number) => {
+      SoundManager.#silencers += by;
+      SoundManager.#apply();
+    };
+    change(1);
+    scope.own(() => change(-1));
   }
 
   static stopMusic(): void {
@@ -95,7 +107,9 @@ export class SoundManager {
   }
 
   static get MusicVolume(): number {
-    return SoundManager.#musicVolume.muted ? 0 : SoundManager.#musicVolume.last;
+    return SoundManager.#musicVolume.muted || SoundManager.#silencers > 0
+      ? 0
+      : SoundManager.#musicVolume.last;
   }
 
   static set MusicVolume(value: number) {

@@ -11,7 +11,7 @@ export interface Families {}
 
 export type ScreenName = keyof Screens;
 export type Family = keyof Families;
-export type ScreenOf<N extends ScreenName> = Screens[N]["Ins"];
+export type ScreenOf<N extends ScreenName> = Screens[N]["prototype"];
 
 /** The names of the screens that are a T. */
 export type NameOf<T> = { [N in ScreenName]: ScreenOf<N> extends T ? N : never }[ScreenName];
@@ -40,9 +40,13 @@ export const screens = {
   },
 
   get<N extends ScreenName>(name: N): ScreenOf<N> {
+    return screens.classOf(name).Ins as ScreenOf<N>;
+  },
+
+  classOf<N extends ScreenName>(name: N): Screens[N] {
     const type = classes[name];
     if (!type) throw new Error(`${name} was asked for before its family was loaded.`);
-    return type.Ins as ScreenOf<N>;
+    return type as Screens[N];
   },
 
   /** Of the families that are loaded. */

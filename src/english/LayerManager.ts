@@ -1,6 +1,5 @@
 import { UIManager } from "#core/UIManager";
 import { Motion } from "#platform/Motion";
-import type { Channel } from "#platform/sound/sound";
 import { stage } from "#platform/stage";
 import { box, group, label } from "#platform/view/build";
 import type { View } from "#platform/view/View";
@@ -10,13 +9,7 @@ const HEIGHT = 50;
 /** What the scene course's pages share. */
 export class LayerManager {
   static readonly STAGE = stage;
-  /** The home's music, which its pages turn down. */
-  static soundBgHandler?: Channel;
   static readonly #bars = new Set<View>();
-
-  static getSoundBgHandler(channel: Channel): void {
-    LayerManager.soundBgHandler = channel;
-  }
 
   /** Shows a message along the upper edge for two seconds; at once and for good if it is instant. */
   static popMsg(text: string, instant = false): void {

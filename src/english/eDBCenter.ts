@@ -18,8 +18,6 @@ export class eDBCenter {
   );
   /** The lesson being played: 305 is the fifth of the third chapter. */
   currentLessonId = 0;
-  /** 1 while the home's music is on. */
-  soundBg = 1;
   /** Of the resources that the build ships with. */
   readonly version = 3;
   /** The partner that a build is made for. */

@@ -1,1 +1,3 @@
+export * from "./chapters/pages";
+export { LoadingCategory, LoadingNet } from "./loadingViews";
 export { mainPage } from "./mainPage";

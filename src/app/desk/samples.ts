@@ -17,7 +17,7 @@ import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
 import { LGames } from "#course/LGames";
 import type { GameRecord } from "#course/records";
-import { WordImageShowPage } from "#english/WordImageShowPage";
+import { wordImageShowPage } from "#english/pieces/wordImageShowPage";
 import { PinyinSpellCard } from "#games/shared/tracing/cards";
 import { GameUnitTestPanel } from "#games/tests/GameUnitTestPanel";
 import { Config } from "#platform/Config";
@@ -35,6 +35,7 @@ import {
   PinyinMainGrid,
   ShiziMainGrid,
 } from "#screens/tiles/lessonTiles";
+import { sceneSamples } from "./sceneSamples";
 
 /** Games that several courses have, by the courses that come later in the tables than the first of them. */
 const alsoIn = {
@@ -102,6 +103,7 @@ const lessonScreens: Record<string, [course: string, lesson?: string, chapter?: 
 
 /** Things that need more than their name to be shown. */
 export const samples: Record<string, () => void> = {
+  ...sceneSamples,
   ...Object.fromEntries(
     Object.entries(alsoIn).flatMap(([name, courses]) =>
       courses.map((course) => [`${name}-${course}`, () => play(name, course)]),
@@ -116,7 +118,7 @@ export const samples: Record<string, () => void> = {
   },
   LoadingClass: () => {
     LoadingClass.Ins.open();
-    LoadingClass.Ins.setUI("益智消消乐", "移动物体,两个相同的物体就能消除");
+    LoadingClass.Ins.set("益智消消乐", "移动物体,两个相同的物体就能消除", "fruit");
   },
   TeachingPanel: () => {
     DBCenter.enter("sx");
@@ -189,7 +191,7 @@ export const samples: Record<string, () => void> = {
     UIManager.showUI(card);
     card.setData("b", new Scope(), () => {});
   },
-  WordImageShowPage: () => WordImageShowPage.Ins.show("elephant", "大象"),
+  wordImageShowPage: () => wordImageShowPage.Ins.show("elephant", "大象"),
   PassLevel: () => {
     UIManager.showUI(PassLevel.Ins);
     PassLevel.Ins.play(2);

@@ -32,6 +32,11 @@ export class PassLevel extends View {
     this.on("removed", () => this.#voice?.stop());
   }
 
+  /** There is only the one: it leaves its page, and waits for the next. */
+  override destroy(): void {
+    this.removeFromParent();
+  }
+
   play(stars = 0): void {
     this.#stars.show(stars);
     this.#voice?.stop();

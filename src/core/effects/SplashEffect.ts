@@ -1,12 +1,13 @@
 import { chance } from "#platform/chance";
 import { Motion } from "#platform/Motion";
+import type { Scope } from "#platform/Scope";
 import { Picture } from "#platform/view/Picture";
 import { View } from "#platform/view/View";
 
 const STARS = 10;
 const FLIGHT_MS = 390;
 
-/** A burst of small stars, where something right was touched. The caller takes it off after `MS`. */
+/** A burst of small stars, where something right was touched. */
 export class SplashEffect extends View {
   static readonly MS = 400;
 
@@ -25,4 +26,13 @@ export class SplashEffect extends View {
       );
     }
   }
+}
+
+/** Small stars fly out from the middle of the target, above all else on the screen. */
+export function splash(target: View, screen: View, scope: Scope): void {
+  const stars = new SplashEffect();
+  stars.position.copyFrom(target.middleIn(screen));
+  screen.addChild(stars);
+  const end = scope.own(() => stars.destroy({ children: true }));
+  scope.after(SplashEffect.MS, () => end.stop());
 }

@@ -1,15 +1,15 @@
-import { single } from "#core/single";
 import { PairPage } from "#english/games/boards/PairPage";
-import { pairWords } from "./pairWords";
+import { topics } from "#english/topics";
+import { wordsOf } from "#english/words";
+import { Puzzle } from "./Puzzle";
 
-/** Pairs of all topics. */
-export class GamePairNaoliPage extends PairPage {
-  static get Ins(): GamePairNaoliPage {
-    return single(GamePairNaoliPage);
+/** Pairs of all topics but the numbers. */
+export class GamePairNaoliPage extends Puzzle(PairPage, "dsbg07_png") {
+  get totalLevel(): number {
+    return 100;
   }
 
-  protected override readonly background = "dsbg07_png";
-  protected override readonly home = "NaoliMainPanel";
-  protected override readonly totalLevel = 100;
-  protected override readonly words = pairWords;
+  protected get pairImages(): string[] {
+    return topics.filter((topic) => topic !== "numbers").flatMap(wordsOf);
+  }
 }

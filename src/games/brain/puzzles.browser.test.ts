@@ -1,6 +1,6 @@
-import { afterEach, beforeAll, expect, test } from "vitest";
+import { afterEach, beforeAll, beforeEach, expect, test } from "vitest";
 import { PassLevel } from "#core/effects/PassLevel";
-import { WordImageShowPage } from "#english/WordImageShowPage";
+import { wordImageShowPage } from "#english/pieces/wordImageShowPage";
 import { clock } from "#platform/clock";
 import { NaoliMainPanel } from "#screens/homes/NaoliMainPanel";
 import { heard, openApp } from "#test/app";
@@ -13,8 +13,10 @@ let slides: GamePuzzleImageNaoliPage;
 
 beforeAll(async () => {
   await openApp(["com", "main", "naoli", "english", "englishCategory", "game_com"]);
-  pairs = GamePairNaoliPage.Ins;
-  slides = GamePuzzleImageNaoliPage.Ins;
+});
+beforeEach(() => {
+  pairs = GamePairNaoliPage.getInstance();
+  slides = GamePuzzleImageNaoliPage.getInstance();
 });
 afterEach(() => {
   for (const page of [pairs, slides, NaoliMainPanel.Ins]) page.close();
@@ -22,10 +24,7 @@ afterEach(() => {
 });
 
 /** The cards, so that those with the same word follow one another. */
-const byWord = () =>
-  [...pairs.cards]
-    .sort(([a], [b]) => a.data!.id.localeCompare(b.data!.id))
-    .map(([cell, card]) => Object.assign(card, { word: cell.data!.id }));
+const byWord = () => [...pairs.cards.values()].sort((a, b) => a.word.localeCompare(b.word));
 
 type Card = ReturnType<typeof byWord>[number];
 
@@ -43,25 +42,25 @@ function solve(): void {
 }
 
 test("two cards are turned at a time: equal ones leave, others are turned back", () => {
-  pairs.open("fruit");
+  pairs.open();
   const [a, a2, b] = byWord() as [Card, Card, Card];
-  const open = () => [a, a2, b].map(({ cell }) => cell.visible);
+  const open = () => [a, a2, b].map(({ isFaceUp }) => isFaceUp);
   tap(a);
   tap(b);
   clock.advance(800);
   expect(heard).toEqual(["touch", a.word]);
-  expect([pairs.word.text, ...open()]).toEqual([a.word, true, false, false]);
+  expect([pairs.plate.text, ...open()]).toEqual([a.word, true, false, false]);
   turn(a, b);
   expect(open()).toEqual([true, false, true]);
   clock.advance(800);
   expect(open()).toEqual([false, false, false]);
   turn(a, a2);
   clock.advance(500);
-  expect([a.zoom, a2.zoom, b.zoom, pairs.word.text]).toEqual([0, 0, 1, "GOOD JOB"]);
+  expect([a.zoom, a2.zoom, b.zoom, pairs.plate.text]).toEqual([0, 0, 1, "GOOD JOB"]);
 });
 
 test("five pairs lead to stars, and on to new cards", () => {
-  pairs.open("fruit");
+  pairs.open();
   turn(...byWord());
   expect(PassLevel.Ins.parent).toBeNull();
   clock.advance(1100);
@@ -73,7 +72,7 @@ test("five pairs lead to stars, and on to new cards", () => {
 });
 
 test("who has turned the last pair when time runs out has won; who hasn't begins again", () => {
-  pairs.open("fruit");
+  pairs.open();
   const cards = byWord();
   turn(...cards.slice(0, 9));
   clock.advance(60_500 - 9 * 800);
@@ -86,7 +85,7 @@ test("who has turned the last pair when time runs out has won; who hasn't begins
   clock.advance(61_100);
   expect(heard.at(-1)).toBe("lose");
   tap(pairs.restart);
-  expect([pairs.currentLevel, pairs.L_Timer.Time_Curent, pairs.board.visible]).toEqual([0, 60, true]);
+  expect([pairs.currentLevel, pairs.timeGroup.Time_Curent, pairs.board.visible]).toEqual([0, 60, true]);
 });
 
 test.each([
@@ -98,18 +97,18 @@ test.each([
   [1, "zhengeili"],
   [0, "taibangle"],
 ])("a picture that is done with %i seconds left earns %s", (left, praise) => {
-  slides.open("naoli");
+  slides.open();
   clock.advance((99 - left) * 1000 - 500);
   solve();
   clock.advance(1000);
-  expect([WordImageShowPage.Ins.IsShow, PassLevel.Ins.parent]).toEqual([true, null]);
+  expect([wordImageShowPage.Ins.IsShow, PassLevel.Ins.parent]).toEqual([true, null]);
   clock.advance(3000);
-  expect([WordImageShowPage.Ins.IsShow, PassLevel.Ins.parent]).toEqual([false, slides]);
+  expect([wordImageShowPage.Ins.IsShow, PassLevel.Ins.parent]).toEqual([false, slides]);
   expect(heard.slice(-2)).toEqual([praise, "win"]);
 });
 
 test("a picture that is done takes no more touches", () => {
-  slides.open("naoli");
+  slides.open();
   solve();
   solve();
   expect(slides.core.isSolved).toBe(false);
@@ -118,7 +117,7 @@ test("a picture that is done takes no more touches", () => {
 });
 
 test("a lost picture comes again, the last one leads nowhere", () => {
-  slides.open("naoli");
+  slides.open();
   const { english } = slides.puzzles[0]!;
   clock.advance(103_000);
   expect(heard.at(-1)).toBe("lose");
@@ -138,13 +137,13 @@ test("a lost picture comes again, the last one leads nowhere", () => {
 });
 
 test("whoever leaves hears and sees nothing more of the page", () => {
-  slides.open("naoli");
+  slides.open();
   solve();
   clock.advance(1500);
   tap(slides.closeBtn);
   heard.length = 0;
   clock.advance(200_000);
-  expect([slides, WordImageShowPage.Ins, NaoliMainPanel.Ins].map(({ IsShow }) => IsShow)).toEqual([
+  expect([slides, wordImageShowPage.Ins, NaoliMainPanel.Ins].map(({ IsShow }) => IsShow)).toEqual([
     false,
     false,
     true,

@@ -25,7 +25,7 @@ export class Component extends View {
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: a mixin's constructor must take any arguments.
-type Constructor<T> = abstract new (...args: any[]) => T;
+export type Constructor<T> = abstract new (...args: any[]) => T;
 
 /**
  * A base class with the skin's parts as typed members:

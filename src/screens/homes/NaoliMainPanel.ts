@@ -21,7 +21,6 @@ interface Puzzle {
   title: string;
   task: string;
   screen: ScreenName;
-  topic: string;
 }
 
 const puzzles: Record<string, Puzzle> = {
@@ -29,19 +28,16 @@ const puzzles: Record<string, Puzzle> = {
     title: "益智消消乐",
     task: "移动物体,两个相同的物体就能消除",
     screen: "GameCleanNaoliPage",
-    topic: "naoli",
   },
   pintuBtn: {
     title: "益智拼图",
     task: "移动图片碎片拼成一个完整的图片",
     screen: "GamePuzzleImageNaoliPage",
-    topic: "naoli",
   },
   fanfanleBtn: {
     title: "益智翻翻乐",
     task: "点击卡片,两个相同的卡片就配对成功",
     screen: "GamePairNaoliPage",
-    topic: "fruit",
   },
 };
 
@@ -91,20 +87,11 @@ export class NaoliMainPanel extends Skinned(NaoliMainSkin1, Panel) {
   }
 
   /** Says what the puzzle is while it loads. */
-  #open({ title, task, screen, topic }: Puzzle): void {
-    const cover = screens.get("LoadingClass");
-    cover.open();
-    cover.setUI(title, task);
-    const voice = SoundManager.playEffect(`${title}_mp3`);
-    let waiting = 2;
-    const go = () => {
-      waiting--;
-      if (waiting > 0 || !this.IsShow) return;
-      SoundManager.stopEffect(voice);
-      cover.close();
-      leaveFor(this, screen, topic);
-    };
-    this.scope.after(TITLE_TIME, go);
-    ResManager.openModule("clean", go, false);
+  #open({ title, task, screen }: Puzzle): void {
+    const titleScreen = screens.get("LoadingClass");
+    titleScreen.set(title, task, "fruit");
+    const loading = new Promise<void>((loaded) => ResManager.openModule("clean", loaded, false));
+    titleScreen.cover(loading, TITLE_TIME, () => leaveFor(this, screen));
+    titleScreen.say(`${title}_mp3`);
   }
 }

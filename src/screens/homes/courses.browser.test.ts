@@ -1,6 +1,7 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from "vitest";
 import { GameManager } from "#core/GameManager";
 import type { Panel } from "#core/Panel";
+import { screens } from "#core/screens";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
 import { clock } from "#platform/clock";
@@ -188,16 +189,19 @@ describe("the home of brain training", () => {
   });
 
   test("opens a puzzle once it is loaded, and its title has been up for three seconds", async () => {
-    const { GamePairNaoliPage, LoadingClass } = standIns("GamePairNaoliPage", "LoadingClass");
-    Object.assign(LoadingClass, { setUI: vi.fn() });
+    const { GamePairNaoliPage } = standIns("GamePairNaoliPage");
+    const LoadingClass = screens.get("LoadingClass");
     const brain = open(NaoliMainPanel, "nl");
     tap(brain.fanfanleBtn);
     await vi.waitFor(() => expect(LoadingClass.IsShow).toBe(true));
+    // The title takes the touch that would start the game beneath it.
+    tap(brain.tiles[1]!);
+    expect(brain.IsShow).toBe(true);
     clock.advance(2900);
     expect(GamePairNaoliPage.IsShow).toBe(false);
     await vi.waitFor(() => {
       clock.advance(100);
-      expect(GamePairNaoliPage.opened).toEqual(["fruit"]);
+      expect(GamePairNaoliPage.IsShow).toBe(true);
     });
     expect([LoadingClass.IsShow, brain.IsShow]).toEqual([false, false]);
   });

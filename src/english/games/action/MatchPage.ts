@@ -1,8 +1,6 @@
 import type { PointData } from "pixi.js";
-import { type Effect, SoundManager } from "#core/SoundManager";
 import type { WordItem } from "#course/records";
-import { itemOf } from "#english/itemOf";
-import { LevelPage } from "#english/LevelPage";
+import { ClockPage } from "#english/ClockPage";
 import type { Cell } from "#games/shared/boards/cells";
 import type { ItemCard } from "#games/shared/ItemCard";
 import { ease } from "#platform/ease";
@@ -10,7 +8,8 @@ import { Motion } from "#platform/Motion";
 import type { Touch } from "#platform/Scope";
 import { stage } from "#platform/stage";
 import { Skinned } from "#platform/view/Component";
-import { MatchPageSkin, matchCard, matchPitch } from "#skins/games/match";
+import { MatchPageSkin, matchCard, matchPitch } from "#skins/english/match";
+import { itemOf } from "./itemOf";
 import { MatchCore } from "./MatchCore";
 
 type Place = Cell<WordItem>;
@@ -37,8 +36,7 @@ const placeOf = ({ row, col }: Place): PointData => ({
 });
 
 /** Neighbours change places if that brings equal pictures into a line, which vanishes and says its word. */
-export abstract class MatchPage extends Skinned(MatchPageSkin, LevelPage) {
-  protected override readonly levelTime = 90;
+export abstract class MatchPage extends Skinned(MatchPageSkin, ClockPage) {
   protected override readonly endTime = 2000;
   /** The words of each board. */
   protected boards: readonly string[][] = [];
@@ -46,24 +44,27 @@ export abstract class MatchPage extends Skinned(MatchPageSkin, LevelPage) {
   readonly cards = new Map<Place, ItemCard>();
   /** Pictures vanish or fall: none takes a touch. */
   #isBusy = false;
-  #voice?: Effect;
 
   /** The boards in the order in which they come. */
   protected abstract draw(): string[][];
 
-  protected override get totalLevel(): number {
+  protected override get levelTime(): number {
+    return 90;
+  }
+
+  get totalLevel(): number {
     return this.boards.length;
   }
 
   protected override init(): void {
-    this.scope.own(() => SoundManager.stopEffect(this.#voice));
     this.boards = this.draw();
     super.init();
   }
 
   protected override deal(): void {
     this.#isBusy = false;
-    this.L_Score.visible = true;
+    this.showInLevel(this.L_Score);
+    this.showInLevel(this.wordBottom);
     this.L_Score.init(GOALS[this.currentLevel] ?? GOALS.at(-1)!);
     this.wordBottom.visible = false;
     this.cardGroup.destroyChildren();
@@ -77,12 +78,6 @@ export abstract class MatchPage extends Skinned(MatchPageSkin, LevelPage) {
 
   protected override timeUp(): void {
     this.endLevel(this.#isWon);
-  }
-
-  protected override clear(): void {
-    super.clear();
-    this.L_Score.visible = false;
-    this.wordBottom.visible = false;
   }
 
   get #isWon(): boolean {
@@ -153,7 +148,7 @@ export abstract class MatchPage extends Skinned(MatchPageSkin, LevelPage) {
     const at = this.cards.get(first)!.middleIn(stage.root);
     this.L_Score.add(POINTS * line.length, at);
     if (line.length >= LONG_LINE) this.#giveTime(at);
-    SoundManager.playEffect("coin_mp3");
+    this.sound("coin_mp3");
     for (const cell of line) {
       const card = this.cards.get(cell)!;
       this.cards.delete(cell);
@@ -170,12 +165,12 @@ export abstract class MatchPage extends Skinned(MatchPageSkin, LevelPage) {
 
   /** More seconds fly to the clock. */
   #giveTime(from: PointData): void {
-    const { addTime, L_Timer } = this;
-    L_Timer.start(L_Timer.Time_Curent + MORE_SECONDS, () => this.timeUp());
+    const { addTime, timeGroup } = this;
+    this.startClock(timeGroup.Time_Curent + MORE_SECONDS);
     Motion.stopAll(addTime);
     addTime.position.copyFrom(this.toLocal(from, stage.root));
     addTime.visible = true;
-    const { x, y } = L_Timer.middleIn(this);
+    const { x, y } = timeGroup.middleIn(this);
     const end = this.play.own(() => {
       addTime.visible = false;
     });
@@ -188,8 +183,7 @@ export abstract class MatchPage extends Skinned(MatchPageSkin, LevelPage) {
   #sayWord({ id, sound }: WordItem): void {
     this.word.text = id;
     this.wordBottom.visible = true;
-    SoundManager.stopEffect(this.#voice);
-    this.#voice = SoundManager.playEffect(sound);
+    this.say(sound);
   }
 
   #fall(): void {
@@ -220,7 +214,7 @@ export abstract class MatchPage extends Skinned(MatchPageSkin, LevelPage) {
       this.#slide(cell, STEP_MS);
     }
     this.play.after(STEP_MS, () => {
-      SoundManager.playEffect("fall_mp3");
+      this.sound("fall_mp3");
       this.#isBusy = false;
     });
   }

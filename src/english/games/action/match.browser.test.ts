@@ -14,12 +14,12 @@ import { finger, tap } from "#test/finger";
 
 await openApp(["loading", "preload", "com", "main", "naoli", "englishCategory", "game_com"]);
 
-const page = GameCleanNaoliPage.Ins;
-const { L_Score, L_Timer } = page;
+let page: GameCleanNaoliPage;
 
 beforeEach(() => {
   chance.random = seeded(2);
-  page.open("naoli");
+  page = GameCleanNaoliPage.getInstance();
+  page.open();
 });
 afterEach(() => page.close());
 
@@ -61,9 +61,9 @@ test("a pull that makes two lines clears first that of the pulled picture", () =
   pull(2, 1, 0, 1);
   expect(shown().slice(2)).toEqual(["ippl", "mnno"]);
   clock.advance(500);
-  expect(L_Score.CurentScore).toBe(20);
+  expect(page.L_Score.CurentScore).toBe(20);
   clock.advance(1000);
-  expect(L_Score.CurentScore).toBe(40);
+  expect(page.L_Score.CurentScore).toBe(40);
   // No picture takes a touch until the board is full again.
   tap(cardAt(3, 0));
   clock.advance(2000);
@@ -77,9 +77,9 @@ test("three in a line give ten more seconds; what falls into line vanishes too",
   lay("abcd", "efgh", "qxlk", "xzxl");
   pull(2, 1, 0, 1);
   clock.advance(500);
-  expect([L_Score.CurentScore, L_Timer.Time_Curent]).toEqual([30, 100]);
+  expect([page.L_Score.CurentScore, page.timeGroup.Time_Curent]).toEqual([30, 100]);
   clock.advance(2000);
-  expect([L_Score.CurentScore, L_Timer.Time_Curent]).toEqual([50, 98]);
+  expect([page.L_Score.CurentScore, page.timeGroup.Time_Curent]).toEqual([50, 98]);
   clock.advance(3000);
   expect(shown().slice(2)).toEqual(["efch", "qzgk"]);
   expect(page.cards.size).toBe(16);
@@ -88,14 +88,18 @@ test("three in a line give ten more seconds; what falls into line vanishes too",
 test("the goal ends a board at the next second; after the last one only the close button is left", () => {
   page.currentLevel = 28;
   for (const isLast of [false, true]) {
-    L_Score.CurentScore = L_Score.MaxScore;
+    page.L_Score.CurentScore = page.L_Score.MaxScore;
     clock.advance(3000);
     expect(PassLevel.Ins.parent).toBe(page);
     clock.advance(1300);
     expect([page.nextLevel.visible, page.restart.visible]).toEqual([!isLast, false]);
     if (isLast) break;
     tap(page.nextLevel);
-    expect([L_Score.MaxScore, L_Timer.Time_Curent, PassLevel.Ins.parent]).toEqual([500, 90, null]);
+    expect([page.L_Score.MaxScore, page.timeGroup.Time_Curent, PassLevel.Ins.parent]).toEqual([
+      500,
+      90,
+      null,
+    ]);
   }
 });
 
@@ -103,7 +107,7 @@ test("when time runs out the same board can be tried again", () => {
   clock.advance(93_100);
   expect(page.restart.visible).toBe(true);
   tap(page.restart);
-  expect([page.currentLevel, L_Score.CurentScore, L_Timer.Time_Curent]).toEqual([0, 0, 90]);
+  expect([page.currentLevel, page.L_Score.CurentScore, page.timeGroup.Time_Curent]).toEqual([0, 0, 90]);
   expect(page.cards.size).toBe(16);
 });
 

@@ -1,52 +1,55 @@
 import { PairCellStatusType } from "#core/constants";
-import { type Effect, SoundManager } from "#core/SoundManager";
 import { Utils } from "#core/Utils";
-import type { WordItem } from "#course/records";
-import { itemOf } from "#english/itemOf";
-import { LevelPage } from "#english/LevelPage";
+import { ClockPage } from "#english/ClockPage";
+import { FlipCard } from "#english/pieces/FlipCard";
 import { type PairCell, PairCore } from "#games/shared/boards/PairCore";
-import type { ItemCard } from "#games/shared/ItemCard";
-import { showSide, turnCard } from "#games/shared/turnCard";
 import { shuffle } from "#platform/chance";
 import { Motion } from "#platform/Motion";
 import { Skinned } from "#platform/view/Component";
-import { PairPageSkin } from "#skins/english/puzzles";
-import { pairCard } from "#skins/games/boards";
+import { PairSkin } from "#skins/english/pair";
 
 const ROWS = 2;
-const COLUMNS = 5;
-const PITCH = 220;
-const BACK = "back_png";
-const SPIN_MS = 200;
-/** From a touch to the next one. Then two cards are judged. */
-const LOOK_MS = 800;
+const PITCH = FlipCard.SIZE + 20;
 
-/** Five words hide on ten cards; the child turns two at a time, to find those that are equal. */
-export abstract class PairPage extends Skinned(PairPageSkin, LevelPage) {
-  protected override readonly levelTime = 60;
-  protected override readonly endTime = 100;
-  protected abstract readonly words: readonly string[];
+type Place = PairCell<{ id: string }>;
 
-  readonly cards = new Map<PairCell<WordItem>, ItemCard>();
-  #core!: PairCore<WordItem>;
+/** Each word hides on two cards; the child turns two at a time, to find those that are equal. */
+export abstract class PairPage extends Skinned(PairSkin, ClockPage) {
+  protected override readonly endTime: number = 100;
+
+  readonly cards = new Map<Place, FlipCard>();
+  #core!: PairCore<{ id: string }>;
+  /** A card is turning: no other does. */
   #isBusy = false;
-  #voice?: Effect;
 
-  protected override deal(): void {
-    const drawn = Utils.getRandomArrayElements(this.words, (ROWS * COLUMNS) / 2).map(itemOf);
-    this.#core = new PairCore(shuffle([...drawn, ...drawn]), ROWS, COLUMNS);
+  /** The words to draw from. */
+  protected abstract get pairImages(): readonly string[];
+
+  protected override get levelTime(): number {
+    return 60;
+  }
+
+  protected get back(): string {
+    return "back_png";
+  }
+
+  /** The words of the level. */
+  protected draw(): string[] {
+    return Utils.getRandomArrayElements(this.pairImages, 5);
+  }
+
+  protected deal(): void {
+    const words = this.draw().map((id) => ({ id }));
+    this.#core = new PairCore(shuffle([...words, ...words]), ROWS, words.length);
     this.#isBusy = false;
-    this.wordBottom.visible = false;
-    this.board.destroyChildren();
+    this.plate.text = "";
+    this.pairContainer.destroyChildren();
     this.cards.clear();
     for (const cell of this.#core.cells) {
-      const card = pairCard();
-      card.cell.setData(cell.data!);
-      showSide(card, BACK);
-      card.position.set((cell.col + 0.5) * PITCH, (cell.row + 0.5) * PITCH);
+      const card = this.pairContainer.addChild(new FlipCard(cell.data!.id, this.back));
+      card.position.set((cell.col - (words.length - 1) / 2) * PITCH, (cell.row - 0.5) * PITCH);
       this.cards.set(cell, card);
-      this.board.addChild(card);
-      this.play.tap(card, () => this.#touch(cell));
+      this.play.touch(card, { begin: () => this.#turn(cell) });
     }
   }
 
@@ -59,45 +62,38 @@ export abstract class PairPage extends Skinned(PairPageSkin, LevelPage) {
     this.endLevel(this.#core.isCleared);
   }
 
-  protected override clear(): void {
-    super.clear();
-    this.wordBottom.visible = false;
+  protected praise(): void {
+    this.sound("xiaoshi_mp3");
+    this.level.after(300, () => this.sound("goodjob_mp3"));
   }
 
-  #touch(cell: PairCell<WordItem>): void {
+  #turn(cell: Place): void {
     if (this.#isBusy || cell.status !== PairCellStatusType.BACK) return;
     this.#isBusy = true;
-    const { id, sound } = cell.data!;
-    SoundManager.playEffect("touch_mp3");
-    SoundManager.stopEffect(this.#voice);
-    this.#voice = SoundManager.playEffect(sound);
-    this.#write(id);
-    turnCard(this.play, this.cards.get(cell)!, SPIN_MS);
+    const card = this.cards.get(cell)!;
+    this.sound("touch_mp3");
+    this.sayWord(card.word);
+    this.plate.text = card.word;
+    card.showDraw2(this.level);
     const first = this.#core.select(cell);
-    this.play.after(LOOK_MS, () => {
+    this.play.after(FlipCard.TURN_MS, () => {
       this.#isBusy = false;
-      if (first) this.#judge(first, cell);
+      if (first) this.#compare(first, cell);
     });
   }
 
-  #judge(...pair: PairCell<WordItem>[]): void {
+  #compare(...pair: Place[]): void {
     const cards = pair.map((cell) => this.cards.get(cell)!);
     if (pair[0]!.status === PairCellStatusType.BACK) {
-      for (const card of cards) turnCard(this.play, card, SPIN_MS, BACK);
+      for (const card of cards) card.showDraw2Back(this.level);
       return;
     }
-    SoundManager.playEffect("xiaoshi_mp3");
-    this.play.after(300, () => SoundManager.playEffect("goodjob_mp3"));
-    this.#write("GOOD JOB");
+    this.praise();
+    this.plate.text = "GOOD JOB";
     for (const card of cards) {
       Motion.stopAll(card);
-      this.play.move(card).to({ zoom: 0 }, 500);
+      this.level.move(card).to({ zoom: 0 }, 500);
     }
-    if (this.#core.isCleared) this.play.after(1000, () => this.endLevel());
-  }
-
-  #write(text: string): void {
-    this.word.text = text;
-    this.wordBottom.visible = true;
+    if (this.#core.isCleared) this.endLevel(true, 1000);
   }
 }

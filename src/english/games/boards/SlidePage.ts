@@ -1,5 +1,4 @@
-import { LevelPage } from "#english/LevelPage";
-import { WordImageShowPage } from "#english/WordImageShowPage";
+import { ClockPage } from "#english/ClockPage";
 import { Scope } from "#platform/Scope";
 import { Skinned } from "#platform/view/Component";
 import { puzzlePiece, SlidePageSkin } from "#skins/english/puzzles";
@@ -16,8 +15,7 @@ export interface SlidePuzzle {
 }
 
 /** A picture in six pieces, one of which changes places with its neighbours. */
-export abstract class SlidePage extends Skinned(SlidePageSkin, LevelPage) {
-  protected override readonly levelTime = 99;
+export abstract class SlidePage extends Skinned(SlidePageSkin, ClockPage) {
   protected override readonly endTime = 3000;
   puzzles: readonly SlidePuzzle[] = [];
   core!: SlideCore;
@@ -27,7 +25,7 @@ export abstract class SlidePage extends Skinned(SlidePageSkin, LevelPage) {
   /** The pictures in the order in which they come. */
   protected abstract draw(): SlidePuzzle[];
 
-  protected override get totalLevel(): number {
+  get totalLevel(): number {
     return this.puzzles.length;
   }
 
@@ -51,7 +49,7 @@ export abstract class SlidePage extends Skinned(SlidePageSkin, LevelPage) {
     });
     this.#arrange();
     // A picture that was dealt in order is solved by any touch.
-    for (const view of [this.Img_bg, this.puzzleBox]) {
+    for (const view of [this.bgImg, this.puzzleBox]) {
       touches.tap(view, () => {
         this.touched();
         if (!this.core.isSolved) return;
@@ -69,19 +67,9 @@ export abstract class SlidePage extends Skinned(SlidePageSkin, LevelPage) {
   /** A touch anywhere but on a button. */
   protected touched(): void {}
 
-  protected override clear(): void {
-    super.clear();
-    WordImageShowPage.Ins.close();
-  }
-
-  override onClose(): void {
-    super.onClose();
-    WordImageShowPage.Ins.close();
-  }
-
   #solved(): void {
     const { english, chinese } = this.puzzles[this.currentLevel]!;
-    WordImageShowPage.Ins.show(english, chinese);
+    this.showWord(english, chinese);
     this.endLevel();
   }
 

@@ -1,10 +1,9 @@
 import { LScore } from "#core/widgets/LScore";
 import { box, group, image, label, part } from "#platform/view/build";
 import { skin } from "#platform/view/skin";
-import { levelHead } from "../english/puzzles";
+import { boardCard } from "../games/boards";
 import { card, fonts, ink, scene, title } from "../kit";
-import { boardCard } from "./boards";
-import { gameBackground } from "./head";
+import { backdrop, clockHead } from "./frame";
 
 /** From the middle of a card to that of the next. */
 export const matchPitch = 172;
@@ -14,7 +13,7 @@ const SIDE = 4 * matchPitch;
 
 /** Four rows of four cards, and beside them the word that was touched or cleared. */
 export const MatchPageSkin = skin(() => {
-  const back = gameBackground("");
+  const back = backdrop();
   const cardGroup = group({ x: 6, y: 6 });
   const board = group(
     { x: 317, y: 25 },
@@ -33,7 +32,7 @@ export const MatchPageSkin = skin(() => {
   const wordBottom = group({ x: 18, y: 310 }, card(280, 130, { tone: "blue" }), word);
   scene(board, wordBottom);
   const L_Score = part(new LScore(), { width: 210, height: 64, pin: { right: 20, top: 124 } });
-  const head = levelHead();
+  const head = clockHead();
   const addTime = group(
     { visible: false, width: 170, height: 80, center: true },
     image("clock_png", { fit: 76, x: 40, y: 40, center: true }),

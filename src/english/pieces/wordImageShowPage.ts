@@ -1,16 +1,16 @@
 import { Panel } from "#core/Panel";
-import { SoundManager } from "#core/SoundManager";
 import { single } from "#core/single";
+import { speak } from "#core/speak";
 import { Utils } from "#core/Utils";
 import { between } from "#platform/chance";
 import { ease } from "#platform/ease";
 import { Skinned } from "#platform/view/Component";
-import { WordImageShowSkin } from "#skins/english/puzzles";
+import { WordImageShowSkin } from "#skins/english/wordCard";
 
 /** Shows and says what the child has put together, above the page, which still hears touches. */
-export class WordImageShowPage extends Skinned(WordImageShowSkin, Panel) {
-  static get Ins(): WordImageShowPage {
-    return single(WordImageShowPage);
+export class wordImageShowPage extends Skinned(WordImageShowSkin, Panel) {
+  static get Ins(): wordImageShowPage {
+    return single(wordImageShowPage);
   }
 
   constructor() {
@@ -31,9 +31,9 @@ export class WordImageShowPage extends Skinned(WordImageShowSkin, Panel) {
     scope.move(wordImageShow).to({ zoom: 1 }, 300, ease.sineOut);
     const turn = Utils.rotate(this.bgQuan, 6000, true);
     scope.own(() => turn.stop());
-    scope.after(800, () => SoundManager.playEffect(`${chineseWord}_mp3`));
+    scope.after(800, () => speak(scope, `${chineseWord}_mp3`));
     scope.after(1800, () => {
-      SoundManager.playEffect(`${word}_mp3`);
+      speak(scope, `${word}_mp3`);
       scope.move(objImg).to({ zoom: 1.2 }, 300, ease.sineOut).to({ zoom: 1 }, 300, ease.sineOut);
     });
     scope.after(3200, () => this.close());

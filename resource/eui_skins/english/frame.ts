@@ -1,0 +1,39 @@
+import { LBlood } from "#core/widgets/LBlood";
+import { LScore } from "#core/widgets/LScore";
+import { Marks } from "#english/pieces/Marks";
+import { WordPlate } from "#english/pieces/WordPlate";
+import { type Place, part } from "#platform/view/build";
+import { countdown } from "../games/head";
+import { background, closeButton, pill } from "../kit";
+
+/** What a page shows behind its own parts. Call it first. */
+export const backdrop = () => ({ bgImg: background("") });
+
+/** The close button, and the ways on, which stand on the card with the stars. Call it last. */
+export function levelHead() {
+  const on = { pin: { centerX: 0, centerY: 165 }, width: 400, height: 110, size: 46, visible: false };
+  return {
+    closeBtn: closeButton(),
+    restart: pill("green", "再来一次", { ...on, sign: "again_icon_png" }),
+    nextLevel: pill("green", "下一关", { ...on, sign: "play_icon_png" }),
+    finishBtn: pill("green", "完成", { ...on, sign: "play_icon_png" }),
+  };
+}
+
+/** The same with the clock. */
+export const clockHead = () => ({ timeGroup: countdown(), ...levelHead() });
+
+/** The same with the hearts, and the marks for right and wrong, so far below the middle. */
+export const heartsHead = (marksY = 0) => ({
+  hearts: part(new LBlood(), { pin: { right: 30, top: 40 } }),
+  marks: marksAt(marksY),
+  ...levelHead(),
+});
+
+export const marksAt = (centerY = 0) => part(new Marks(), { pin: { centerX: 0, centerY } });
+
+/** The points, beside the close button. */
+export const score = () => part(new LScore(), { width: 210, height: 64, pin: { left: 150, top: 40 } });
+
+export const wordPlate = ({ x, y, ...look }: Pick<Place, "x" | "y"> & WordPlate["look"]) =>
+  part(new WordPlate(look), { x, y });

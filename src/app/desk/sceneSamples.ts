@@ -1,0 +1,35 @@
+import { screens } from "#core/screens";
+import { DBCenter } from "#course/DBCenter";
+import { showGame } from "#english/chapters/EnterClass";
+import { lessonsOf } from "#english/chapters/lessons";
+import { eDBCenter } from "#english/eDBCenter";
+import { sceneGames } from "#english/sceneGames";
+import { chapterOf, topics } from "#english/topics";
+
+/** The scene course: each chapter with four lessons open, each lesson's game, and its title screen. */
+export const sceneSamples: Record<string, () => void> = {};
+
+function sample(name: string, show: () => void): void {
+  sceneSamples[name] = () => {
+    DBCenter.enter("en");
+    show();
+  };
+}
+
+for (const topic of topics) {
+  const { page: chapter } = chapterOf(topic);
+  const lessons = lessonsOf(topic);
+  sample(chapter, () => {
+    for (const { id } of lessons.slice(0, 4)) eDBCenter.ins.lessonSubjects[id] = 1;
+    screens.get(chapter).open();
+  });
+  for (const { game, objType, className, classDesc, button } of lessons) {
+    sample(`${sceneGames[game].page}-${objType}`, () => showGame(screens.get(chapter), game, objType));
+    sample(`LoadingClass-${topic}-${button}`, () => {
+      const title = screens.get("LoadingClass");
+      title.open();
+      title.set(className, classDesc, topic);
+      title.skip.visible = true;
+    });
+  }
+}

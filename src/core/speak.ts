@@ -1,0 +1,20 @@
+import type { Timer } from "#platform/clock";
+import type { Scope } from "#platform/Scope";
+import { SoundManager } from "./SoundManager";
+
+/** Plays these one after another, then goes on. Stopped, or with its scope ended, it is silent and nothing follows. */
+export function speak(scope: Scope, keys: string | readonly string[], then?: () => void): Timer {
+  const voice = scope.child();
+  const next = ([key, ...others]: string[]): void => {
+    if (voice.ended) return;
+    if (key === undefined) {
+      voice.end();
+      then?.();
+      return;
+    }
+    const effect = SoundManager.playEffect(key, () => next(others));
+    voice.own(() => SoundManager.stopEffect(effect));
+  };
+  next([keys].flat().filter(Boolean));
+  return { stop: () => voice.end() };
+}

@@ -1,0 +1,148 @@
+import { PassLevel } from "#core/effects/PassLevel";
+import { Utils } from "#core/Utils";
+import { Scope } from "#platform/Scope";
+import type { View } from "#platform/view/View";
+import { beckon } from "./pieces/motions";
+import { wordImageShowPage } from "./pieces/wordImageShowPage";
+import { ScenePage } from "./ScenePage";
+
+/** From the stars to the way on. */
+const NEXT_MS = 1200;
+
+/**
+ * A game of levels, with stars after each. Three scopes lie one in the other: what may still be seen and heard when
+ * a level is decided belongs to `level`, what drives the game to `play`, what takes an answer to `round`.
+ */
+export abstract class ClassPage extends ScenePage {
+  /** All that makes room for the stars. */
+  declare readonly board: View;
+  declare readonly restart: View;
+  declare readonly nextLevel: View;
+  declare readonly finishBtn: View;
+
+  abstract get totalLevel(): number;
+  /** From the end of a level to its stars. */
+  protected readonly endTime: number = 1000;
+
+  currentLevel = 0;
+  /** Ends when the stars show. */
+  protected level = new Scope();
+  /** Ends when the level is decided. */
+  protected play = new Scope();
+  /** Ends with the right answer. */
+  protected round = new Scope();
+  /** Ends with the next level. */
+  #shown = new Scope();
+
+  /** Lays out the level, and begins it. */
+  protected abstract deal(): void;
+  /** What the level has earned if it is won now. */
+  protected abstract get stars(): number;
+
+  get isLastLevel(): boolean {
+    return this.currentLevel + 1 >= this.totalLevel;
+  }
+
+  protected override get sounding(): Scope {
+    return this.#shown;
+  }
+
+  override addEvents(): void {
+    super.addEvents();
+    this.scope.tap(this.finishBtn, () => this.closePage());
+    this.scope.tap(this.restart, () => {
+      Utils.btnClickEff();
+      this.restartLevel();
+    });
+    this.scope.tap(this.nextLevel, () => {
+      Utils.btnClickEff();
+      this.goNextLevel();
+    });
+  }
+
+  /** Begins with the first level. */
+  protected init(): void {
+    this.currentLevel = 0;
+    this.goLevel();
+  }
+
+  goLevel(): void {
+    this.#shown.end();
+    this.#shown = this.scope.child();
+    this.level = this.#shown.child();
+    this.play = this.level.child();
+    this.round = this.play.child();
+    for (const button of [this.restart, this.nextLevel, this.finishBtn]) button.visible = false;
+    this.prepare();
+    this.deal();
+  }
+
+  protected restartLevel(): void {
+    this.goLevel();
+  }
+
+  protected goNextLevel(): void {
+    this.currentLevel++;
+    this.goLevel();
+  }
+
+  /** Sets up what every level of a kind begins with. */
+  protected prepare(): void {
+    this.showInLevel(this.board);
+  }
+
+  /** Shows a part until the stars come. */
+  protected showInLevel(part: View): void {
+    part.visible = true;
+    this.level.own(() => {
+      part.visible = false;
+    });
+  }
+
+  /** Ends the round that is on, and gives the next one its scope. */
+  protected newRound(): Scope {
+    this.round.end();
+    this.round = this.play.child();
+    return this.round;
+  }
+
+  /** The word card, until it goes by itself or the stars come. */
+  protected showWord(word: string, chineseWord: string): void {
+    const card = wordImageShowPage.Ins;
+    card.show(word, chineseWord);
+    this.level.own(() => card.close());
+  }
+
+  /**
+   * Decides the level; the first decision stands, and the last level's win counts from now on. The stars come
+   * `endTime` after the `delay`.
+   */
+  protected endLevel(win = true, delay = 0): void {
+    if (this.play.ended) return;
+    this.play.end();
+    const stars = win ? this.stars : 0;
+    if (win && this.isLastLevel) this.finishLesson();
+    this.level.after(delay + this.endTime, () => {
+      this.level.end();
+      this.showResult(stars, this.#shown);
+      this.addChild(this.closeBtn, this.restart, this.nextLevel, this.finishBtn);
+    });
+  }
+
+  /** The stars, none for a lost level, and the way on. */
+  protected showResult(stars: number, shown: Scope): void {
+    const panel = this.addChild(PassLevel.Ins);
+    shown.own(() => panel.destroy());
+    panel.play(stars);
+    this.sound(stars > 0 ? "win_mp3" : "lose_mp3");
+    if (stars === 0) this.restart.visible = true;
+    else this.offer(this.isLastLevel ? this.finishBtn : this.nextLevel, shown);
+  }
+
+  protected offer(button: View, shown: Scope): void {
+    shown.after(NEXT_MS, () => {
+      button.visible = true;
+      beckon(button, shown);
+    });
+  }
+}

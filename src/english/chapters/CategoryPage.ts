@@ -1,0 +1,104 @@
+import { screens } from "#core/screens";
+import { speak } from "#core/speak";
+import { Utils } from "#core/Utils";
+import type { Scope } from "#platform/Scope";
+import { Skinned } from "#platform/view/Component";
+import { CategorySkin } from "#skins/english/category";
+import { eDBCenter } from "../eDBCenter";
+import { Page } from "../Page";
+import { chapterOf, type Topic } from "../topics";
+import { EnterClass } from "./EnterClass";
+import { LessonButton } from "./LessonButton";
+import { lessonsOf, type NumberedLesson } from "./lessons";
+
+const CHAPTER_VOICE_MS = 1000;
+const TITLE_VOICE_MS = 2500;
+/** Where the course begins: no lesson opens it. */
+const FIRST_LESSON = 101;
+
+/** A topic's chapter: it says its name, and shows its lessons in a strip, each open or locked. */
+export class CategoryPage extends Skinned(CategorySkin, Page) {
+  /** The base of one topic's page. */
+  static of(topic: Topic) {
+    return class extends CategoryPage {
+      constructor() {
+        super();
+        this.#build(topic);
+      }
+    };
+  }
+
+  categoryType!: Topic;
+  lessons: NumberedLesson[] = [];
+  buttons: LessonButton[] = [];
+  #intro?: Scope;
+  #furthest?: LessonButton;
+
+  protected get home() {
+    return "mainPage" as const;
+  }
+
+  override onShow(): void {
+    super.onShow();
+    this.#intro ??= this.#introduce();
+  }
+
+  override onResize(): void {
+    this.strip.width = this.width;
+    this.strip.scrollX += 0;
+  }
+
+  /** Reads the locks anew. */
+  override addEvents(): void {
+    super.addEvents();
+    for (const button of this.buttons) {
+      const { id } = button.lesson;
+      button.isLocked = id !== FIRST_LESSON && eDBCenter.ins.lessonSubjects[id] !== 1;
+      this.scope.tap(button, () => (button.isLocked ? this.showPopUnlock() : this.enter(button.lesson)));
+    }
+    this.#showFurthest();
+  }
+
+  showPopUnlock(): void {
+    Utils.btnClickEff();
+    this.#intro?.end();
+    screens.get("PopUnlockNoticePage").open();
+  }
+
+  enter(lesson: NumberedLesson): void {
+    Utils.btnClickEff();
+    if (lesson.endsIntro) this.#intro?.end();
+    EnterClass.getInstance().enter(lesson, this);
+  }
+
+  #build(topic: Topic): void {
+    this.categoryType = topic;
+    this.lessons = lessonsOf(topic);
+    this.buttons = this.lessons.map((lesson) => new LessonButton(lesson));
+    for (const button of this.buttons) Object.assign(this, { [button.lesson.button]: button });
+    this.strip.show(this.buttons);
+    this.bgImg.source = `${topic}Bg_png`;
+    const { number, title } = chapterOf(topic);
+    this.chapterName.text = `第${number}章`;
+    this.topicName.text = title;
+    Utils.playDb("heiban", this.heiBanDongHua, { motion: "heiban" })?.setSlot("writing", this.writing);
+  }
+
+  #introduce(): Scope {
+    const intro = this.scope.child();
+    const { chapterVoice, titleVoice } = chapterOf(this.categoryType);
+    intro.after(CHAPTER_VOICE_MS, () => speak(intro, chapterVoice));
+    intro.after(TITLE_VOICE_MS, () => speak(intro, titleVoice));
+    return intro;
+  }
+
+  /** The lesson to go on with breathes; the strip moves only for one that is new. */
+  #showFurthest(): void {
+    const open = this.buttons.filter(({ isLocked }) => !isLocked);
+    const furthest = open.filter(({ lesson }) => lesson.id === open.at(-1)!.lesson.id);
+    for (const button of this.buttons) button.zoom = 1;
+    for (const button of furthest) this.scope.pulse(button, 1.07, 600);
+    if (furthest[0] && furthest[0] !== this.#furthest) this.strip.bringIntoView(furthest[0]);
+    this.#furthest = furthest[0];
+  }
+}

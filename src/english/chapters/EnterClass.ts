@@ -1,0 +1,32 @@
+import { SoundManager } from "#core/SoundManager";
+import { type Screen, screens } from "#core/screens";
+import { single } from "#core/single";
+import { eDBCenter } from "../eDBCenter";
+import { type GameKey, sceneGames } from "../sceneGames";
+import type { NumberedLesson } from "./lessons";
+
+/** Puts a game whose code is there in the place of a page. */
+export function showGame(from: Screen, game: GameKey, objType: string): void {
+  from.close();
+  const type: { getInstance(objType: string): Screen } = screens.classOf(sceneGames[game].page);
+  type.getInstance(objType).open();
+}
+
+/** Starts lessons: the title screen tells what is to be done while the game comes. */
+export class EnterClass {
+  static getInstance(): EnterClass {
+    return single(EnterClass);
+  }
+
+  enter(lesson: NumberedLesson, categoryPage: Screen): void {
+    const { id, game, objType, className, classDesc, voices, classLoadTime } = lesson;
+    eDBCenter.ins.currentLessonId = id;
+    for (const key of voices ?? []) SoundManager.loadSound(key);
+    const title = screens.get("LoadingClass");
+    title.set(className, classDesc, objType);
+    title.cover(screens.load(sceneGames[game].family), classLoadTime, () =>
+      showGame(categoryPage, game, objType),
+    );
+    if (voices) title.tell(voices);
+  }
+}

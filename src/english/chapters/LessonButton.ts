@@ -1,0 +1,26 @@
+import { Component, Skinned } from "#platform/view/Component";
+import { LessonButtonSkin } from "#skins/english/lessonButton";
+import type { NumberedLesson } from "./lessons";
+
+/** Shows by a picture which game a lesson is. x and y are its middle. */
+export class LessonButton extends Skinned(LessonButtonSkin, Component) {
+  constructor(readonly lesson: NumberedLesson) {
+    super();
+    this.label = String(lesson.id);
+    this.number.text = lesson.id % 100;
+    this.caption.text = lesson.className;
+    this.picture.source = `lesson_${lesson.game}_png`;
+    this.picture.fit(190, 170);
+    this.width = this.face.width;
+    this.height = this.face.height;
+    this.anchor();
+  }
+
+  get isLocked(): boolean {
+    return this.suo.visible;
+  }
+
+  set isLocked(isLocked: boolean) {
+    this.suo.visible = isLocked;
+  }
+}

@@ -1,0 +1,114 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { screens } from "#core/screens";
+import { DBCenter } from "#course/DBCenter";
+import { clock } from "#platform/clock";
+import { heard, openApp } from "#test/app";
+import { tap } from "#test/finger";
+import { closeAll, playThrough, playUntil, scenePage } from "#test/scenes";
+import { eDBCenter } from "../eDBCenter";
+import type { GamePairPage } from "../games/boards/GamePairPage";
+import type { CategoryPage } from "./CategoryPage";
+import { categoryAnimalPage, categoryFruitPage } from "./pages";
+
+await openApp();
+DBCenter.enter("en");
+
+const { lessonSubjects } = eDBCenter.ins;
+const title = screens.get("LoadingClass");
+let page: CategoryPage;
+
+beforeEach(() => {
+  for (const id in lessonSubjects) lessonSubjects[id] = 0;
+  heard.length = 0;
+});
+afterEach(() => {
+  closeAll();
+  page.discard();
+  vi.restoreAllMocks();
+});
+
+const pairs = () => page.buttons.find(({ lesson }) => lesson.game === "gamePair")!;
+
+/** The chapter with its lesson of pairs open: fruit speaks its titles, animal doesn't. */
+function open(chapter: CategoryPage, isOpen = true): void {
+  page = chapter;
+  lessonSubjects[pairs().lesson.id] = isOpen ? 1 : 0;
+  page.open();
+}
+
+/** Taps the lesson, and lets its game's code come. */
+async function launch(): Promise<void> {
+  const load = vi.spyOn(screens, "load");
+  tap(pairs());
+  await Promise.allSettled(load.mock.results.map(({ value }) => value));
+  await new Promise((go) => setTimeout(go));
+}
+
+test("a chapter says its name once, and only the very first lesson is open", () => {
+  open(categoryFruitPage.getInstance(), false);
+  clock.advance(3000);
+  expect(heard).toEqual(["diyizhangjie", "xinxianshuiguo"]);
+  expect(page.buttons.filter(({ isLocked }) => !isLocked).map(({ label }) => label)).toEqual(["101"]);
+  tap(pairs());
+  expect([screens.get("PopUnlockNoticePage").IsShow, title.IsShow]).toEqual([true, false]);
+});
+
+test("the title screen says title and instruction, takes every touch, and then makes room for the game", async () => {
+  open(categoryFruitPage.getInstance());
+  await launch();
+  tap(pairs());
+  tap(page.closeBtn);
+  clock.advance(3 * 300 + 2 * 400 - 20);
+  expect([heard, page.IsShow, scenePage()]).toEqual([
+    ["click", "fanfanleTitle", "fruitFanfanleDesc"],
+    true,
+    undefined,
+  ]);
+  clock.advance(20);
+  expect([page.IsShow, title.IsShow, scenePage()?.objType]).toEqual([false, false, "fruit"]);
+});
+
+test("who skips hears no more of the title screen", async () => {
+  open(categoryFruitPage.getInstance());
+  await launch();
+  clock.advance(1490);
+  expect(title.skip.visible).toBe(false);
+  clock.advance(10);
+  tap(title.skip);
+  const game = scenePage();
+  heard.length = 0;
+  clock.advance(5000);
+  expect([heard, game?.IsShow, scenePage() === game]).toEqual([[], true, true]);
+});
+
+test("a silent title stays for three seconds, on its topic's background and without a way to skip it", async () => {
+  open(categoryAnimalPage.getInstance());
+  await launch();
+  clock.advance(2990);
+  expect([title.loading.source, title.skip.visible, scenePage()]).toEqual(["animalBg_png", false, undefined]);
+  clock.advance(10);
+  expect(scenePage()?.objType).toBe("animal");
+});
+
+test("a game that can't be fetched leaves the child on the chapter", async () => {
+  open(categoryAnimalPage.getInstance());
+  vi.spyOn(screens, "load").mockRejectedValue(new Error("offline"));
+  await launch();
+  clock.advance(5000);
+  expect([page.IsShow, title.IsShow, scenePage()]).toEqual([true, false, undefined]);
+});
+
+test("a last level that is won counts, also when it is left before its stars", async () => {
+  open(categoryAnimalPage.getInstance());
+  await launch();
+  clock.advance(3000);
+  const game = scenePage() as GamePairPage;
+  playThrough(() => game.isLastLevel);
+  playUntil(() => [...game.cards.keys()].every(({ status }) => status === 0));
+  clock.advance(800);
+  heard.length = 0;
+  tap(game.closeBtn);
+  clock.advance(5000);
+  const playable = page.buttons.filter(({ isLocked }) => !isLocked).map(({ label }) => label);
+  expect([playable, heard]).toEqual([["203", "204"], ["click"]]);
+});

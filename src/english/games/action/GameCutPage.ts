@@ -1,0 +1,87 @@
+import { Utils } from "#core/Utils";
+import { HeartsPage } from "#english/HeartsPage";
+import { type Levels, topicWords } from "#english/words";
+import { between, shuffle } from "#platform/chance";
+import { Skinned } from "#platform/view/Component";
+import { CutSkin } from "#skins/english/cut";
+import type { eCutCell } from "./eCutCell";
+import { throwUp } from "./throwUp";
+
+const FIRST_TURN_MS = 1000;
+const TURN_MS = 4000;
+const MARK_MS = 500;
+/** From the last turn's outcome to the level's end. */
+const LAST_MS = 1500;
+
+/** Pictures fly up; the child touches the one whose word was said, before it falls. */
+export class GameCutPage extends Skinned(CutSkin, HeartsPage) {
+  /** The word of the turn. */
+  currentString = "";
+  /** The words that are still to come. */
+  #words: string[] = [];
+  /** The turn has had a touch: its word's picture may fall for free. */
+  #isSettled = false;
+
+  protected get cutImages(): Levels {
+    return topicWords[this.topic];
+  }
+
+  get totalLevel(): number {
+    return this.cutImages.length;
+  }
+
+  /** How many pictures are drawn for a turn; the word's own joins them if it isn't among them. */
+  protected get drawn(): number {
+    return between(2, 4);
+  }
+
+  protected deal(): void {
+    this.#words = shuffle([...this.cutImages[this.currentLevel]!]);
+    this.plate.text = "";
+    this.air.destroyChildren();
+    this.play.after(FIRST_TURN_MS, () => this.#playWordSound());
+  }
+
+  protected override restartLevel(): void {
+    this.init();
+  }
+
+  /** Shows and sounds how a touch or a fall went. */
+  protected judge(isRight: boolean): void {
+    this.#isSettled = true;
+    this.marks.show(isRight, this.level, MARK_MS);
+    if (isRight) this.sound("buling_mp3");
+    else this.addFailed();
+  }
+
+  #playWordSound(): void {
+    const word = this.#words.pop()!;
+    this.currentString = word;
+    this.#isSettled = false;
+    this.plate.text = word;
+    this.sayWord(word);
+    const some = Utils.getRandomArrayElements(this.cutImages[this.currentLevel]!, this.drawn);
+    throwUp(shuffle([...new Set([...some, word])]), this.air, this.level, this.newRound(), {
+      touched: (cell) => this.#touched(cell),
+      fallen: ({ cutString }) => {
+        if (cutString === word && !this.#isSettled) this.#settle(false);
+      },
+    });
+    if (this.#words.length > 0) this.play.after(TURN_MS, () => this.#playWordSound());
+  }
+
+  #touched(cell: eCutCell): void {
+    Utils.btnClickEff();
+    this.splashEffectFun(cell);
+    this.#settle(cell.cutString === this.currentString);
+  }
+
+  /** The last turn ends the level, however it goes. */
+  #settle(isRight: boolean): void {
+    this.judge(isRight);
+    if (isRight) this.round.end();
+    if (this.#words.length > 0) return;
+    if (isRight) this.endLevel(true, LAST_MS);
+    else this.play.after(LAST_MS, () => this.endLevel());
+  }
+}

@@ -1,0 +1,1 @@
+export { GameCutPage } from "./GameCutPage";

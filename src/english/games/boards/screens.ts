@@ -1,0 +1,1 @@
+export { GamePairPage } from "./GamePairPage";

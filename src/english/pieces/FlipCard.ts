@@ -1,0 +1,62 @@
+import { ease } from "#platform/ease";
+import { Motion } from "#platform/Motion";
+import type { Scope } from "#platform/Scope";
+import { group, image } from "#platform/view/build";
+import { View } from "#platform/view/View";
+
+const SPIN_MS = 200;
+
+/** A card with a word's picture on its face. It lies face down at first; x and y are its middle. */
+export class FlipCard extends View {
+  static readonly SIZE = 200;
+  /** From a turn until the card lies still. */
+  static readonly TURN_MS = 4 * SPIN_MS;
+
+  readonly frontImg: View;
+  readonly backImg: View;
+
+  constructor(
+    readonly word: string,
+    back: string,
+  ) {
+    super();
+    const { SIZE } = FlipCard;
+    const middle = { x: SIZE / 2, y: SIZE / 2, center: true };
+    this.frontImg = group(
+      { visible: false },
+      image("dizimu_png", { ...middle, fit: SIZE }),
+      image(`${word}_png`, { ...middle, fit: 0.76 * SIZE }),
+    );
+    this.backImg = image(back, { ...middle, fit: SIZE });
+    this.addChild(this.frontImg, this.backImg);
+    this.width = SIZE;
+    this.height = SIZE;
+    this.anchor();
+  }
+
+  get isFaceUp(): boolean {
+    return this.frontImg.visible;
+  }
+
+  showDraw2(scope: Scope): void {
+    this.#turn(scope, true);
+  }
+
+  showDraw2Back(scope: Scope): void {
+    this.#turn(scope, false);
+  }
+
+  #turn(scope: Scope, isUp: boolean): void {
+    Motion.stopAll(this);
+    scope
+      .move<View>(this)
+      .to({ scaleX: 0 }, SPIN_MS, ease.sineOut)
+      .to({ scaleX: 1 }, SPIN_MS, ease.sineIn)
+      .to({ scaleX: 0 }, SPIN_MS, ease.sineOut)
+      .call(() => {
+        this.frontImg.visible = isUp;
+        this.backImg.visible = !isUp;
+      })
+      .to({ scaleX: 1 }, SPIN_MS, ease.sineIn);
+  }
+}

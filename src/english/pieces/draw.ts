@@ -1,0 +1,7 @@
+import { shuffle } from "#platform/chance";
+
+/** So many different ones of the pool, in any order, and the target among them. */
+export function drawWith<T>(target: T, pool: readonly T[], count: number): T[] {
+  const others = shuffle([...new Set(pool)].filter((one) => one !== target));
+  return shuffle([target, ...others.slice(0, count - 1)]);
+}

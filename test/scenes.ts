@@ -1,0 +1,54 @@
+import { screens } from "#core/screens";
+import { UIManager } from "#core/UIManager";
+import { ClassPage } from "#english/ClassPage";
+import { ScenePage } from "#english/ScenePage";
+import { clock } from "#platform/clock";
+import { tap } from "./finger";
+import { players } from "./players";
+
+const MOVE_MS = 200;
+/** Longer than any lesson takes a player who never hesitates. */
+const MOST_MS = 1_500_000;
+
+/** The game of the scene course that is on. */
+export const scenePage = () => UIManager.uiLayer.children.find((one) => one instanceof ScenePage);
+
+/** A moment passes, and the player of the game that is on makes a move. */
+export function move(right: boolean): void {
+  clock.advance(MOVE_MS);
+  const page = scenePage();
+  if (page) players[page.constructor.name]!(page, right);
+}
+
+export function playUntil(isSo: () => boolean, right = true): void {
+  for (let ms = 0; !isSo(); ms += MOVE_MS) {
+    if (ms > MOST_MS) throw new Error(`Stuck in ${scenePage()?.constructor.name}.`);
+    move(right);
+  }
+}
+
+export function playFor(ms: number, right = true): void {
+  const end = clock.now + ms;
+  playUntil(() => clock.now >= end, right);
+}
+
+/** Wins level after level and takes each way on, until no game is on, or until that is so. */
+export function playThrough(isDone = () => !scenePage()): void {
+  playUntil(() => {
+    const page = scenePage();
+    if (page instanceof ClassPage) {
+      const way = [page.nextLevel, page.finishBtn].find(({ visible }) => visible);
+      if (way) tap(way);
+      else if (page.restart.visible) throw new Error(`Level ${page.currentLevel + 1} was lost.`);
+    }
+    return isDone();
+  });
+}
+
+export function closeAll(): void {
+  scenePage()?.discard();
+  for (const screen of [...UIManager.uiLayer.children]) (screen as unknown as { close(): void }).close();
+}
+
+/** TEMP: whether the page has been built. */
+export const isBuilt = (page: string) => (screens.names as string[]).includes(page);
