@@ -17,13 +17,18 @@ const written = (text: string, style: LabelStyle & Place) => {
   return label(text, { font, color: ink, ...style });
 };
 
+/** How wide a question may be: the sign for hearing it again stands on the card's edge. */
+const ROOM = 810;
+
 /** What is asked: a picture, a voice that can be heard again, or a text. */
 function subject({ type, question = "" }: Question): View {
   const at = { x: 480, y: 135, center: true };
-  if (type === Kind.PICTURE) return image(`${question}_png`, { ...at, fit: 230 });
+  if (type === Kind.PICTURE) return image(`${question}_png`, { ...at, fit: [ROOM, 230] });
   if (type === Kind.VOICE) return soundButton({ x: 480, y: 135, size: 170 });
-  const size = question.length > 14 ? 62 : 120;
-  return written(question, { ...at, size, align: "center", wrap: 860, lineHeight: size * 1.5 });
+  // So low that a text takes a second line only when it has become small.
+  return written(question, { ...at, size: 120, align: "center", wrap: ROOM, lineHeight: 180 }).noHigherThan(
+    190,
+  );
 }
 
 /** A question, its number among the others, and its choices. A sign tells when the question can be heard again. */
@@ -58,8 +63,10 @@ const arrow = (x: number, angle: number) =>
 function intro() {
   const unitNameBg = box(0, 92, { x: 667, y: 122, center: true, color: "#2b90f0", radius: 46 });
   const unitName = title("", { x: 667, y: 120, center: true, size: 54 });
-  const lines = { font: fonts.title, align: "center", wrap: 760, lineHeight: 50 } as const;
-  const descLable = label("", { x: 667, y: 230, center: true, size: 34, ...lines });
+  const lines = { font: fonts.title, align: "center", wrap: 840, lineHeight: 48 } as const;
+  const descLable = label("", { x: 667, y: 186, size: 34, ...lines })
+    .anchor(0.5, 0)
+    .noHigherThan(146);
   const time = figures({ x: 575, y: 430, size: 60 });
   const timuNum = figures({ x: 855, y: 430, size: 60 });
   const desc = group({}, image("clock_png", { x: 430, y: 425, fit: 100, center: true }), time, timuNum);

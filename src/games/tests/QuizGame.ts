@@ -39,7 +39,8 @@ export abstract class QuizGame extends Skinned(QuizSkin, GameBase) {
   protected introduce(name: string, about: string): void {
     this.unitName.text = name;
     this.unitNameBg.width = this.unitName.width + 100;
-    this.descLable.text = about;
+    // A plain hyphen would end the line in the middle of "0-5".
+    this.descLable.text = about.replaceAll("-", "\u2011");
   }
 
   protected override initUI(): void {

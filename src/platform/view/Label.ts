@@ -4,7 +4,7 @@ import { View } from "./View";
 
 // Chinese breaks between any two characters, but no line begins with a closing sign or ends with an opening one.
 CanvasTextMetrics.canBreakChars = (char, next) =>
-  !(/[，。、；：？！）》”…]/.test(next) || /[（《“]/.test(char) || (/\w/.test(char) && /\w/.test(next)));
+  !(/[，。、；：？！）》”…]/.test(next) || /[（《“]/.test(char) || /^[\w\u2011]+$/.test(char + next));
 
 export interface LabelStyle {
   size?: number;
@@ -23,6 +23,7 @@ export interface LabelStyle {
 export class Label extends View {
   #text: Text;
   #fitWidth?: number;
+  #fitLines?: { height: number; size: number; lineHeight: number };
 
   constructor(text: string | number = "", style: LabelStyle = {}) {
     super();
@@ -67,8 +68,22 @@ export class Label extends View {
     return this;
   }
 
+  /** A text that wraps is set smaller until its lines have room in this height. */
+  noHigherThan(height: number): this {
+    this.#fitLines = { height, size: this.size, lineHeight: this.#text.style.lineHeight };
+    this.#fit();
+    return this;
+  }
+
   #fit(): void {
     this.#text.scale.set(1);
+    if (this.#fitLines) {
+      const { height, size, lineHeight } = this.#fitLines;
+      for (let fontSize = size; fontSize > 0; fontSize -= Math.ceil(size / 30)) {
+        Object.assign(this.#text.style, { fontSize, lineHeight: (lineHeight * fontSize) / size });
+        if (this.#text.height <= height) break;
+      }
+    }
     if (this.#fitWidth) this.#text.scale.set(Math.min(1, this.#fitWidth / this.#text.width));
     this.resized();
   }
