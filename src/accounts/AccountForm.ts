@@ -140,7 +140,7 @@ export abstract class AccountForm extends Popup {
       this.arm(this.submitBtn, true);
     };
     const onReply = (reply: string) => {
-      const account = readAccount(reply);
+      const account = readAccount(reply, String(query.mobile));
       if (account) this.welcome(account);
       else refuse(Object.hasOwn(this.refusals, reply) ? this.refusals[reply]! : OFFLINE);
     };

@@ -2,7 +2,7 @@ import { DBCenter } from "#course/DBCenter";
 import type { Label } from "#platform/view/Label";
 import type { TextInput } from "#platform/view/TextInput";
 import type { View } from "#platform/view/View";
-import { Popup } from "./Popup";
+import { OFFLINE, Popup } from "./Popup";
 
 const LEAST = 10;
 
@@ -27,15 +27,15 @@ export abstract class LetterForm extends Popup {
       return;
     }
     this.arm(this.feedBackBtn, false);
-    const tell = (isSent: boolean) => {
-      this.feedBackNotice.text = isSent ? this.notices.sent : this.notices.failed;
-      this.arm(this.feedBackBtn, !isSent);
+    const tell = (notice: string) => {
+      this.feedBackNotice.text = notice;
+      this.arm(this.feedBackBtn, notice !== this.notices.sent);
     };
     this.ask(
       "feedBack",
       { feedContent: text, userId: Number(DBCenter.userid), type: 1 },
-      (reply) => tell(reply !== "-1" && reply !== "-2"),
-      () => tell(false),
+      (reply) => tell(reply === "-1" || reply === "-2" ? this.notices.failed : this.notices.sent),
+      () => tell(OFFLINE),
     );
   }
 }

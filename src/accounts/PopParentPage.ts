@@ -2,16 +2,18 @@ import { SoundManager } from "#core/SoundManager";
 import { screens } from "#core/screens";
 import { single } from "#core/single";
 import { Utils } from "#core/Utils";
+import { DBCenter } from "#course/DBCenter";
 import { Skinned } from "#platform/view/Component";
 import { PopParentSkin } from "#skins/accounts/gate";
 import { Popup } from "./Popup";
 
 const userCentre = () => screens.get("PopUserInfoPage");
+const login = () => screens.get("PopLoginPage");
 
 /** What lies behind the gate. */
 const targets: Record<string, () => void> = {
-  login: () => screens.get("PopLoginPage").open(),
-  userInfo: () => userCentre().open(),
+  login: () => login().open(),
+  userInfo: () => (DBCenter.isLoggedIn ? userCentre() : login()).open(),
   logOff: () => userCentre().logOff(),
   unlockAll: () => userCentre().unlockAll(),
   lockAll: () => userCentre().lockAll(),
@@ -58,6 +60,7 @@ export class PopParentPage extends Skinned(PopParentSkin, Popup) {
       const pass = targets[this.#target];
       this.scope.after(100, () => {
         pass?.();
+        for (const page of [login(), userCentre()]) if (page.IsShow) page.hesitate();
         this.clickClose();
       });
       return;

@@ -4,13 +4,14 @@ import { single } from "#core/single";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
 import { eDBCenter } from "#english/eDBCenter";
+import { ask } from "#platform/api";
 import { Config } from "#platform/Config";
 import { chance } from "#platform/chance";
 import { host } from "#platform/host";
 import { store } from "#platform/store";
 import { Skinned } from "#platform/view/Component";
 import { PopUserInfoSkin } from "#skins/accounts/userInfo";
-import { OFFLINE, Popup } from "./Popup";
+import { OFFLINE, PATIENCE_MS, Popup } from "./Popup";
 
 /** The last chapter of each course: whoever has got there may open everything. */
 const lastChapters = {
@@ -47,6 +48,7 @@ export class PopUserInfoPage extends Skinned(PopUserInfoSkin, Popup) {
     this.areaIdInput.text = "";
     this.#tell("");
     this.logOffBtn.visible = DBCenter.isShowAppMarket !== "1";
+    this.arm(this.logOffBtn, true);
     this.updateGameBtn.visible = false;
     this.updating.visible = false;
     this.#showArea();
@@ -70,18 +72,25 @@ export class PopUserInfoPage extends Skinned(PopUserInfoSkin, Popup) {
     this.#lockEnglish();
     MsgManager.emit("updateUserInfo");
     LessonManager.defaultLesson();
-    this.clickClose();
+    if (this.IsShow) this.clickClose();
   }
 
-  /** Deletes the account. Whoever is logged out may trust that it is gone. */
+  /** Deletes the account. Whoever is logged out may trust that it is gone, however late the server says so. */
   logOff(): void {
     const { userid: userId, token } = DBCenter;
-    this.ask(
-      "logOff",
-      { userId, token, random: chance.random() },
-      () => this.logOut(),
-      () => this.#tell(OFFLINE),
-    );
+    this.#tell("正在注销用户，请稍等");
+    this.arm(this.logOffBtn, false);
+    const giveUp = () => {
+      patience.stop();
+      this.#tell(OFFLINE);
+      this.arm(this.logOffBtn, true);
+    };
+    const patience = this.scope.after(PATIENCE_MS, giveUp);
+    const onGone = () => {
+      // Somebody else may have logged in meanwhile.
+      if (String(DBCenter.userid) === String(userId)) this.logOut();
+    };
+    ask("logOff", { userId, token, random: chance.random() }, onGone, giveUp);
   }
 
   unlockAll(): void {

@@ -9,6 +9,11 @@ import { Component } from "#platform/view/Component";
 import type { View } from "#platform/view/View";
 
 const DIM = 0.49;
+/** For so long a finger may go on tapping what is no longer there. */
+const AFTERTAP_MS = 600;
+
+/** How long a parent is left waiting for the server. */
+export const PATIENCE_MS = 15_000;
 
 export const OFFLINE = "网络连接失败，请稍后再试";
 
@@ -54,6 +59,14 @@ export abstract class Popup extends Component {
     UIManager.closeUI(this);
   }
 
+  /** Takes no touch for a moment. */
+  hesitate(): void {
+    this.page.interactiveChildren = false;
+    this.scope.after(AFTERTAP_MS, () => {
+      this.page.interactiveChildren = true;
+    });
+  }
+
   /** A button that clicks. */
   protected press(button: View, run: () => void): void {
     this.scope.tap(button, () => {
@@ -74,7 +87,7 @@ export abstract class Popup extends Component {
     this.scope.own(() => SoundManager.stopEffect(speaking));
   }
 
-  /** Asks the server; what comes after the pop-up has closed is dropped. */
+  /** Asks the server, whose silence is a failure too; what comes after the pop-up has closed is dropped. */
   protected ask(
     call: string,
     query: Query,
@@ -82,11 +95,16 @@ export abstract class Popup extends Component {
     onFailure: () => void = () => {},
   ): void {
     const { scope } = this;
+    const patience = scope.after(PATIENCE_MS, onFailure);
+    const settle = (run: () => void) => {
+      patience.stop();
+      if (!scope.ended) run();
+    };
     ask(
       call,
       query,
-      (reply) => scope.ended || onReply(reply),
-      () => scope.ended || onFailure(),
+      (reply) => settle(() => onReply(reply)),
+      () => settle(onFailure),
     );
   }
 
@@ -94,6 +112,7 @@ export abstract class Popup extends Component {
     this.addChildAt(this.#backdrop, 0);
     this.#backdrop.alpha = 0;
     this.scope.move(this.#backdrop).wait(100).to({ alpha: DIM }, 150, ease.sineOut);
+    this.page.interactiveChildren = true;
     this.page.zoom = 0.8;
     this.scope.move(this.page).to({ zoom: 1 }, 250, ease.backOut);
   }

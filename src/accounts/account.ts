@@ -8,15 +8,24 @@ export interface Account {
   userId: number | string;
   mobile: string;
   token: string;
-  areaId?: number | string | null;
+  areaId: number | string;
   /** How far each course has got, by the course's number. */
-  classProcess?: { type: number | string; process?: string | null }[] | null;
+  classProcess: { type: number | string; process: string }[];
 }
 
-/** The account in a reply, if it is one. */
-export function readAccount(reply: string): Account | undefined {
-  const account = parse<Account>(reply);
-  return isAccount(account?.userId ?? 0, account?.token ?? "") ? account : undefined;
+/** The account in a reply, if it is one, without what can't be read. `typed` is the number that logged in. */
+export function readAccount(reply: string, typed: string): Account | undefined {
+  const { userId = 0, token, mobile = "", areaId, classProcess } = parse<Partial<Account>>(reply) ?? {};
+  if (typeof token !== "string" || !isAccount(userId, token)) return undefined;
+  return {
+    userId,
+    token,
+    mobile: /^\d+$/.test(mobile) ? String(mobile) : typed,
+    areaId: areaId && Number(areaId) > 0 ? areaId : 0,
+    classProcess: Array.isArray(classProcess)
+      ? classProcess.filter((entry) => typeof entry?.process === "string")
+      : [],
+  };
 }
 
 export function keepAccount({ userId, mobile, token }: Account): void {
@@ -27,8 +36,8 @@ export function keepAccount({ userId, mobile, token }: Account): void {
 
 /** A course that the server knows nothing of keeps the progress that is stored here. */
 export function keepProgress({ areaId, classProcess }: Account): void {
-  keep({ areaId: areaId ?? 0 });
-  for (const { type, process } of classProcess ?? []) {
+  keep({ areaId });
+  for (const { type, process } of classProcess) {
     const course = Object.values(courses).find((one) => one.start && one.type === Number(type));
     if (course && process && process !== "null") store.set(course.lessons, process);
   }

@@ -108,6 +108,19 @@ describe("the login", () => {
     expect([page.pwd.text, page.code.text]).toEqual(["", ""]);
   });
 
+  test.each([
+    { classProcess: { 3: "x" } },
+    { classProcess: [null, { type: 3, process: {} }] },
+    { mobile: undefined },
+  ])("passes over what it can't read in %j", async (odd) => {
+    answers.loginOrReg = JSON.stringify({ ...ACCOUNT, classProcess: [], ...odd });
+    const page = await open(PopLoginPage.Ins);
+    fill(page);
+    await press(page);
+    expect([page.IsShow, DBCenter.isLoggedIn]).toEqual([false, true]);
+    expect([store.get("mobile"), store.get("sxLessons")]).toEqual([MOBILE, ""]);
+  });
+
   test("by password sends it as it was typed", async () => {
     const page = await open(PopLoginPage.Ins);
     tap(page.loginTypeBtn);

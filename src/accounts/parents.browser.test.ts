@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, describe, expect, test } from "vitest";
+import { beforeAll, beforeEach, describe, expect, onTestFinished, test, vi } from "vitest";
 import { MsgManager } from "#core/buses";
 import { screens } from "#core/screens";
 import { UIManager } from "#core/UIManager";
@@ -8,6 +8,7 @@ import { LessonManager } from "#course/LessonManager";
 import { eDBCenter } from "#english/eDBCenter";
 import { Config } from "#platform/Config";
 import { clock } from "#platform/clock";
+import { stage } from "#platform/stage";
 import { store } from "#platform/store";
 import { openApp } from "#test/app";
 import { tap } from "#test/finger";
@@ -18,10 +19,10 @@ import { PopKcjsPage } from "./PopKcjsPage";
 import { PopParentPage } from "./PopParentPage";
 import { PopSharePage } from "./PopSharePage";
 import { PopUserInfoPage } from "./PopUserInfoPage";
-import { OFFLINE } from "./Popup";
+import { OFFLINE, PATIENCE_MS } from "./Popup";
 
 /** A pop-up has grown. */
-const SETTLED = 500;
+const SETTLED = 800;
 const sent: string[] = [];
 const asked: URL[] = [];
 let reply: string | undefined;
@@ -116,6 +117,11 @@ describe.each([
 
     const text = "声音&type=2\n没有了 100%";
     form.feedBackInput.text = text;
+    reply = undefined;
+    tap(form.feedBackBtn);
+    await answered();
+    expect(form.feedBackNotice.text).toBe(OFFLINE);
+
     reply = "-2";
     tap(form.feedBackBtn);
     await answered();
@@ -127,7 +133,7 @@ describe.each([
     tap(form.feedBackBtn);
     expect(form.feedBackNotice.text).toBe(done);
     expect(asked.map(({ searchParams }) => [...searchParams])).toEqual(
-      Array(2).fill([
+      Array(3).fill([
         ["feedContent", text],
         ["userId", "0"],
         ["type", "1"],
@@ -139,7 +145,7 @@ describe.each([
     expect([form.feedBackInput.text, form.feedBackNotice.text]).toEqual(["", ""]);
     form.feedBackInput.text = text;
     tap(form.feedBackBtn);
-    expect(asked).toHaveLength(3);
+    expect(asked).toHaveLength(4);
   });
 });
 
@@ -164,13 +170,59 @@ describe("the user centre", () => {
   });
 
   /** Answers the gate's question. */
-  function pass(): void {
+  function pass(wait = SETTLED): void {
     const gate = PopParentPage.Ins;
     clock.advance(SETTLED);
     const [a = 0, b = 0] = gate.question.text.match(/\d+/g)!.map(Number);
     for (const digit of String(a * b)) tap(gate.numbers[Number(digit)]!);
-    clock.advance(SETTLED);
+    clock.advance(wait);
   }
+
+  test("isn't there without a login", () => {
+    DBCenter.userid = "";
+    PopParentPage.Ins.open("userInfo");
+    pass();
+    expect([PopUserInfoPage.Ins.IsShow, screens.get("PopLoginPage").IsShow]).toEqual([false, true]);
+  });
+
+  test("takes no second tap that was meant for the gate, and has nothing final under its keys", () => {
+    const page = PopUserInfoPage.Ins;
+    PopParentPage.Ins.open("userInfo");
+    pass(400);
+    tap(page.logOutBtn);
+    expect([page.IsShow, DBCenter.isLoggedIn]).toEqual([true, true]);
+    clock.advance(SETTLED);
+    const keys = open(PopParentPage.Ins).numbers.map((key) => key.boxIn(stage.root));
+    for (const button of [page.logOutBtn, page.unlockAllBtn, page.logOffBtn])
+      expect(keys.filter((key) => key.intersects(button.boxIn(stage.root)))).toEqual([]);
+  });
+
+  test.each([
+    ["7", false],
+    ["8", true],
+  ])(
+    "hears of a deleted account after it has given up and closed; user %s stays: %s",
+    async (userid, stays) => {
+      let answer = (_: Response) => {};
+      const server = vi.spyOn(window, "fetch").mockReturnValue(
+        new Promise((resolve) => {
+          answer = resolve;
+        }),
+      );
+      onTestFinished(() => server.mockRestore());
+      const page = open(PopUserInfoPage.Ins);
+      tap(page.logOffBtn);
+      pass();
+      expect(page.userInfoNotice.text).toMatch("正在注销");
+      clock.advance(PATIENCE_MS);
+      expect(page.userInfoNotice.text).toBe(OFFLINE);
+      page.close();
+      DBCenter.userid = userid;
+      answer({ ok: true, text: async () => "1" } as Response);
+      await answered();
+      expect([DBCenter.isLoggedIn, store.get("token") !== ""]).toEqual([stays, stays]);
+    },
+  );
 
   test.each(["1234", "1234a", "123456"])("takes no area '%s'", (typed) => {
     const page = open(PopUserInfoPage.Ins);

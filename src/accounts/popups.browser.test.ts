@@ -130,6 +130,7 @@ describe("the gate", () => {
   });
 
   test("leads to where it was asked for last", () => {
+    Object.assign(DBCenter, { userid: 7, token: "t" });
     PopParentPage.Ins.open("login");
     PopParentPage.Ins.open("userInfo");
     clock.advance(SETTLED);

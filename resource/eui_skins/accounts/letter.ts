@@ -1,6 +1,6 @@
 import { label } from "#platform/view/build";
 import { skin } from "#platform/view/skin";
-import { pill } from "../kit";
+import { fonts, pill } from "../kit";
 import { field } from "./field";
 import { closableSheet, sheetTitle } from "./sheet";
 
@@ -17,14 +17,13 @@ const letter = (heading: string, placeholder: string) =>
       type: "lines",
       size: 32,
       placeholder,
-      maxLength: 500,
     });
     const feedBackNotice = label("", {
       x: WIDTH / 2,
       y: 440,
       center: true,
       size: 30,
-      font: "sans-serif",
+      font: fonts.title,
       atMost: WIDTH - 140,
     });
     const feedBackBtn = pill("green", "发送", { x: WIDTH / 2, y: 515, width: 300, height: 96, size: 42 });

@@ -11,8 +11,8 @@ const MIDDLE = WIDTH / 2;
 const LEFT = 120;
 const ROOM = WIDTH - 2 * LEFT;
 const ROW = 80;
-const FIRST_ROW = 160;
-const NEXT_ROW = 98;
+const FIRST_ROW = 178;
+const NEXT_ROW = 92;
 
 const row = (i: number) => ({ x: LEFT, y: FIRST_ROW + i * NEXT_ROW, height: ROW });
 
@@ -40,13 +40,15 @@ function form(rows: number, heading: string, act: string, ...links: View[]) {
   });
   const notice = label("", {
     x: MIDDLE,
-    y: 130,
+    y: 133,
     center: true,
     size: 28,
-    font: "sans-serif",
+    font: fonts.title,
     color: "#c0392b",
-    atMost: ROOM,
-  });
+    align: "center",
+    wrap: WIDTH - 80,
+    lineHeight: 33,
+  }).noHigherThan(80);
 
   const below = row(rows).y;
   const tick = tickMark();
@@ -66,7 +68,7 @@ function form(rows: number, heading: string, act: string, ...links: View[]) {
   const sheet = closableSheet(
     WIDTH,
     below + 256,
-    sheetTitle(heading, MIDDLE, 70),
+    sheetTitle(heading, MIDDLE, 58),
     notice,
     mobile,
     code,

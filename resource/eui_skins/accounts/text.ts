@@ -3,7 +3,7 @@ import { group, label } from "#platform/view/build";
 import { Shape } from "#platform/view/Shape";
 import { note } from "#platform/view/skin";
 import type { View } from "#platform/view/View";
-import { ink } from "../kit";
+import { fonts, ink } from "../kit";
 
 const FADE = 50;
 
@@ -15,7 +15,7 @@ export function column(paragraphs: string[], width: number): View {
     const paragraph = label(text.replaceAll(" ", "\u00a0"), {
       y,
       size: 30,
-      font: "sans-serif",
+      font: fonts.title,
       color: ink,
       wrap: width,
       lineHeight: 44,

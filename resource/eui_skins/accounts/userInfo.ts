@@ -4,16 +4,17 @@ import { card, fonts, ink, pill, type Tone, title } from "../kit";
 import { field } from "./field";
 import { closableSheet, sheetTitle } from "./sheet";
 
-const [WIDTH, HEIGHT] = [980, 640];
-const [LEFT, RIGHT] = [110, 320];
+const [WIDTH, HEIGHT] = [1060, 620];
+const [LEFT, RIGHT] = [70, 600];
 
-const name = (text: string, y: number) =>
-  label(text, { x: LEFT, y, size: 34, font: fonts.title, color: "#8a5a1c" });
-const value = (y: number) => label("", { x: RIGHT, y, size: 36, font: "sans-serif", color: ink });
+const name = (text: string, x: number, y: number) =>
+  label(text, { x, y, size: 34, font: fonts.title, color: "#8a5a1c" });
+const value = (x: number, y: number) =>
+  label("", { x, y, size: 36, font: fonts.round, color: ink, atMost: 260 });
 
-/** One of the two buttons of the lower rows. */
-const act = (tone: Tone, text: string, column: 0 | 1, y: number) =>
-  pill(tone, text, { x: WIDTH / 2 + (column ? 200 : -200), y, width: 360, height: 92, size: 36 });
+/** What can't be undone stands above the middle: below it a finger may still be tapping the gate's keys. */
+const act = (tone: Tone, text: string, column: -1 | 0 | 1) =>
+  pill(tone, text, { x: WIDTH / 2 + column * 316, y: 238, width: 290, height: 88, size: 36 });
 
 /** Covers all but the close button while an update is on its way. */
 function cover() {
@@ -23,7 +24,7 @@ function cover() {
     y: 350,
     center: true,
     size: 36,
-    font: "sans-serif",
+    font: fonts.title,
     color: ink,
     atMost: 800,
   });
@@ -33,35 +34,35 @@ function cover() {
 }
 
 export const PopUserInfoSkin = skin(() => {
-  const [mobile, userId, areaId] = [value(122), value(182), value(0)];
+  const [mobile, userId, areaId] = [value(LEFT + 140, 118), value(RIGHT + 160, 118), value(LEFT + 140, 0)];
   const areaIdInput = field({ width: 300, height: 76, type: "tel", placeholder: "五位数字" });
   const areaIdConfirm = pill("blue", "确定", { x: 400, y: 35, width: 160, height: 76, size: 34 });
-  const areaId1 = group({ x: RIGHT, y: 240 }, areaIdInput, areaIdConfirm);
-  const areaId2 = group({ y: 258 }, areaId);
+  const areaId1 = group({ x: LEFT + 140, y: 330 }, areaIdInput, areaIdConfirm);
+  const areaId2 = group({ y: 346 }, areaId);
   const userInfoNotice = label("", {
     x: WIDTH / 2,
-    y: 358,
+    y: 450,
     center: true,
     size: 30,
-    font: "sans-serif",
+    font: fonts.title,
     atMost: WIDTH - 100,
   });
-  const feedBackBtn = act("blue", "问题反馈", 0, 440);
-  const logOutBtn = act("orange", "退出登录", 1, 440);
-  const unlockAllBtn = act("green", "解锁全部课程", 0, 552);
-  const lockAllBtn = act("green", "恢复过关模式", 0, 552);
+  const feedBackBtn = pill("blue", "问题反馈", { x: WIDTH / 2, y: 535, width: 290, height: 88, size: 36 });
+  const logOutBtn = act("orange", "退出登录", 0);
+  const unlockAllBtn = act("green", "解锁全部课程", -1);
+  const lockAllBtn = act("green", "恢复过关模式", -1);
   const [unlockAllGroup, lockAllGroup] = [group({}, unlockAllBtn), group({}, lockAllBtn)];
-  const logOffBtn = act("white", "注销用户", 1, 552);
+  const logOffBtn = act("white", "注销用户", 1);
   logOffBtn.caption.color = ink;
-  const updateGameBtn = pill("violet", "更新", { x: 780, y: 170, width: 200, height: 84, size: 36 });
+  const updateGameBtn = pill("violet", "更新", { x: 890, y: 365, width: 200, height: 84, size: 36 });
   const update = cover();
   const sheet = closableSheet(
     WIDTH,
     HEIGHT,
     sheetTitle("用户中心", WIDTH / 2, 62),
-    name("手机号", 124),
-    name("用户编号", 184),
-    name("学区ID", 260),
+    name("手机号", LEFT, 122),
+    name("用户编号", RIGHT, 122),
+    name("学区ID", LEFT, 350),
     mobile,
     userId,
     areaId1,

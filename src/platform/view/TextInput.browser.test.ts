@@ -3,7 +3,7 @@ import { tap } from "#test/finger";
 import { clock } from "../clock";
 import { stage } from "../stage";
 import { group } from "./build";
-import type { Label } from "./Label";
+import { Label } from "./Label";
 import { TextInput, type TextInputStyle } from "./TextInput";
 
 const page = document.createElement("div");
@@ -29,7 +29,8 @@ function show(style: Partial<TextInputStyle> = {}): TextInput {
 }
 
 const field = () => document.querySelector<HTMLInputElement>("input, textarea");
-const shown = (input: TextInput) => (input.children.at(-1) as Label).text;
+const shown = (input: TextInput) =>
+  input.children.map((child) => (child instanceof Label && child.visible ? child.text : "")).join("");
 
 function type(text: string): void {
   field()!.value = text;

@@ -11,11 +11,12 @@ export interface TextInputStyle {
   type?: "text" | "tel" | "password" | "lines";
   /** Shown while nothing is typed. */
   placeholder?: string;
-  maxLength?: number;
+  placeholderFont?: string;
   size?: number;
   color?: string;
 }
 
+/** Anything may be typed, and only the system's font has every character. */
 const FONT = "sans-serif";
 const MARGIN = 24;
 const LINE = 1.4;
@@ -31,28 +32,30 @@ export class TextInput extends View {
   onEdit?: () => void;
   readonly #field: HTMLInputElement | HTMLTextAreaElement;
   readonly #label: Label;
+  readonly #placeholder: Label;
   readonly #scope = new Scope();
   #editing?: Scope;
 
   constructor(readonly style: TextInputStyle) {
     super();
-    const { width, height, size = 36, type } = style;
+    const { width, height, size = 36, type, color = INK, placeholder, placeholderFont = FONT } = style;
     const isLong = type === "lines";
-    this.#label = new Label("", {
-      size,
-      font: FONT,
-      lineHeight: size * LINE,
-      ...(isLong ? { wrap: width - 2 * MARGIN } : {}),
-    });
-    this.#label.pin = isLong ? { left: MARGIN, top: MARGIN } : { left: MARGIN, centerY: 0 };
+    const lines = { size, lineHeight: size * LINE, ...(isLong ? { wrap: width - 2 * MARGIN } : {}) };
+    this.#label = new Label("", { ...lines, font: FONT, color });
+    this.#placeholder = new Label(placeholder, { ...lines, font: placeholderFont, color: PALE });
+    for (const label of [this.#label, this.#placeholder])
+      label.pin = isLong ? { left: MARGIN, top: MARGIN } : { left: MARGIN, centerY: 0 };
     const frame = new Shape();
     frame.draw.rect(MARGIN, 0, width - 2 * MARGIN, height).fill(0);
     this.#label.mask = frame.draw;
-    this.addChild(frame, this.#label);
+    this.addChild(frame, this.#label, this.#placeholder);
     this.width = width;
     this.height = height;
     this.#field = createField(style);
-    this.#field.addEventListener("input", () => this.onEdit?.());
+    this.#field.addEventListener("input", () => {
+      this.#placeholder.visible = this.text === "";
+      this.onEdit?.();
+    });
     this.#field.addEventListener("blur", () => this.blur());
     this.#scope.tap(this, () => this.focus());
     this.#show();
@@ -115,15 +118,22 @@ export class TextInput extends View {
   }
 
   #show(): void {
-    const { type, placeholder = "", color = INK } = this.style;
+    const { type, height } = this.style;
     const { text } = this;
-    this.#label.text = type === "password" && text ? "•".repeat(text.length) : text || placeholder;
-    this.#label.color = text ? color : PALE;
+    this.#placeholder.visible = text === "";
+    this.#label.text = type === "password" ? "•".repeat(text.length) : text;
+    if (type !== "lines") return;
+    // What has no room ends in dots.
+    const signs = [...text];
+    while (signs.length > 0 && this.#label.height > height - 2 * MARGIN) {
+      signs.length = Math.floor(signs.length * 0.95);
+      this.#label.text = `${signs.join("")}…`;
+    }
   }
 }
 
 function createField(style: TextInputStyle): HTMLInputElement | HTMLTextAreaElement {
-  const { width, height, type = "text", placeholder = "", maxLength, size = 36, color = INK } = style;
+  const { width, height, type = "text", placeholder = "", size = 36, color = INK } = style;
   const field = document.createElement(type === "lines" ? "textarea" : "input");
   if (field instanceof HTMLInputElement) {
     field.type = type;
@@ -131,8 +141,7 @@ function createField(style: TextInputStyle): HTMLInputElement | HTMLTextAreaElem
       if ((event as KeyboardEvent).key === "Enter") field.blur();
     });
   }
-  field.placeholder = placeholder;
-  if (maxLength) field.maxLength = maxLength;
+  field.setAttribute("aria-label", placeholder);
   Object.assign(field.style, {
     position: "fixed",
     left: "0",
