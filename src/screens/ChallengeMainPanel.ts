@@ -7,6 +7,7 @@ import {
   challengeRules,
   type DayResult,
   dayResult,
+  isResult,
   keepDayResult,
   turnDay,
 } from "#games/tests/challengeDays";
@@ -122,18 +123,20 @@ export class ChallengeMainPanel extends Skinned(ChallengeMainSkin, Panel) {
 
   #rank(day: "today" | "yesterday", places: Place[] | undefined): void {
     this[`${day}List`].fill(
-      listed(places).map((place, i) => {
-        const line = new ChallengeGrid();
-        line.setData(i + 1, place.userId, place.score, Number(place.sTime), place.cDateTime);
-        // The child may have played on another device.
-        if (isMe(place.userId)) keepDayResult(day, place);
-        return line;
-      }),
+      listed(places)
+        .filter(isResult)
+        .map((place, i) => {
+          const line = new ChallengeGrid();
+          line.setData(i + 1, place.userId, place.score, Number(place.sTime), place.cDateTime);
+          // The child may have played on another device.
+          if (isMe(place.userId)) keepDayResult(day, place);
+          return line;
+        }),
     );
   }
 }
 
-const listed = <T>(list: T[] | undefined): T[] => (Array.isArray(list) ? list : []);
+const listed = <T>(list: T[] | undefined): T[] => (Array.isArray(list) ? list.filter(Boolean) : []);
 
 function read(text: string): Standing | undefined {
   const standing = parse<Standing>(text);

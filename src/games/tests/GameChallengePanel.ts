@@ -35,7 +35,7 @@ export class GameChallengePanel extends Skinned(GameChallengeSkin, QuizGame) {
 
   protected override begin(): void {
     this.introduce("每日挑战", challengeRules);
-    this.challengeDaysLabel.text = store.get(this.#daysKey) || "0";
+    this.challengeDaysLabel.text = Number(store.get(this.#daysKey)) || 0;
     super.begin();
   }
 

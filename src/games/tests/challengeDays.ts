@@ -1,6 +1,6 @@
 import { DBCenter } from "#course/DBCenter";
 import { store } from "#platform/store";
-import { dateText, stored } from "./results";
+import { dateText, isNumber, stored } from "./results";
 
 export const challengeRules =
   "挑战时间为15分钟，每天只能挑战一次，挑战题目为拼音、识字、数学、英语，每天挑战题目不同。";
@@ -21,10 +21,13 @@ type Day = keyof typeof days;
 const keyOf = (day: Day) => `${days[day].key}${DBCenter.userid}`;
 const dateOf = (day: Day) => dateText(new Date(Date.now() - days[day].msAgo));
 
+export const isResult = ({ score, sTime }: Omit<DayResult, "date">): boolean =>
+  isNumber(score) && isNumber(sTime);
+
 /** The user's result of that day, if there is one. */
 export function dayResult(day: Day): DayResult | undefined {
   const result = stored<DayResult>(keyOf(day));
-  return result?.date === dateOf(day) ? result : undefined;
+  return result?.date === dateOf(day) && isResult(result) ? result : undefined;
 }
 
 export function keepDayResult(day: Day, { score, sTime }: Omit<DayResult, "date">): void {

@@ -2,8 +2,9 @@ import { describe, expect, test } from "vitest";
 import { DBCenter } from "#course/DBCenter";
 import type { Question } from "#course/records";
 import { store } from "#platform/store";
+import { dayResult } from "./challengeDays";
 import { Kind, textOf, voiceOf } from "./question";
-import { keepResult, lastResult, rate } from "./results";
+import { dateText, keepResult, lastResult, rate } from "./results";
 
 const run = (right: number, wrong: number): Question[] =>
   Array.from({ length: right + wrong }, (_, i) => ({
@@ -51,9 +52,20 @@ describe("a result", () => {
     keepResult("sx_unit_1", result);
     expect(lastResult("sx_unit_1")).toEqual(result);
     expect(lastResult("sx_unit_2")).toBeUndefined();
-    for (const text of ["", "null", "{}", '{"score":']) {
+    const damaged = [{ chooseArray: [null] }, { chooseArray: [{ answer: 1 }] }, { timuNum: undefined }];
+    const texts = damaged.map((damage) => JSON.stringify({ ...result, ...damage }));
+    for (const text of ["", "null", "{}", '{"score":', ...texts]) {
       store.set("sx_unit_2", text);
       expect(lastResult("sx_unit_2")).toBeUndefined();
     }
   });
+});
+
+test.each([
+  [75, true],
+  ["75", true],
+  [undefined, false],
+])("a day's result whose time is %j counts: %s", (sTime, counts) => {
+  store.set(`todayChallengeRes_${DBCenter.userid}`, JSON.stringify({ score: 90, sTime, date: dateText() }));
+  expect(dayResult("today") !== undefined).toBe(counts);
 });

@@ -43,7 +43,20 @@ export const keepResult = (key: string, result: TestResult): void => store.set(k
 /** What is stored under that key; nothing when there is nothing, or it can't be read. */
 export const stored = <T>(key: string): T | undefined => parse<T>(store.get(key) ?? "");
 
+/** Numbers are stored and sent as numbers or as texts. */
+export const isNumber = (value: unknown): boolean => /^\d+(\.\d+)?$/.test(String(value));
+
+function isQuestion(entry: Question | null): boolean {
+  if (!Array.isArray(entry?.choose)) return false;
+  const { question = "", questionSound = "", choose } = entry;
+  const isChoice = (choice: unknown) => typeof choice === "string" || typeof choice === "number";
+  return typeof question === "string" && typeof questionSound === "string" && choose.every(isChoice);
+}
+
 export function lastResult(key: string): TestResult | undefined {
   const result = stored<TestResult>(key);
-  return Array.isArray(result?.chooseArray) ? result : undefined;
+  if (!Array.isArray(result?.chooseArray)) return undefined;
+  const { score, timuNum, rightNum, date, chooseArray } = result;
+  const isWhole = [score, timuNum, rightNum].every(isNumber) && typeof date === "string";
+  return isWhole && chooseArray.every(isQuestion) ? result : undefined;
 }

@@ -77,7 +77,7 @@ export class NaoliMainPanel extends Skinned(NaoliMainSkin1, Panel) {
     const lesson = LessonManager.getLessonInfo("nl", "nl");
     lesson?.chaps.forEach((chap, i) => {
       const tile = this.tiles[i]!;
-      const level = (which: string) => store.get(`${GAMES[i]}${which}Guan`) ?? "0";
+      const level = (which: string) => String(Number(store.get(`${GAMES[i]}${which}Guan`)) || 0);
       tile.setData(chap, level("Max"), level("Pre"));
       this.scope.tap(tile, () => {
         GameManager.initGameList(course, lesson, chap);
