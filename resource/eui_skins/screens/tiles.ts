@@ -1,4 +1,5 @@
-import { box, image, label } from "#platform/view/build";
+import { box, group, image, label, type Place } from "#platform/view/build";
+import type { Label } from "#platform/view/Label";
 import { skin } from "#platform/view/skin";
 import { card, fonts, ink } from "../kit";
 
@@ -61,32 +62,49 @@ export const BrainTileSkin = skin(() => {
   return { bg, maxGuan: level("challenge", 52), preGuan: level("steps", 158) };
 });
 
-const ROW = 640;
+const [ROW, LINE] = [640, 48];
+
+/** The columns of the challenge's lists: what each is called, and where its middle is. */
+type Columns = Record<string, [heading: string, x: number]>;
+
+export const placeColumns = {
+  gradeLabel: ["名次", 44],
+  userId: ["用户编号", 170],
+  score: ["得分", 310],
+  sTime: ["用时", 430],
+  cTime: ["交卷时间", 570],
+} satisfies Columns;
+
+export const prizeColumns = {
+  gradeLabel: ["名次", 44],
+  userId: ["用户编号", 170],
+  detail: ["奖品", 370],
+  cDate: ["日期", 570],
+} satisfies Columns;
+
+/** The names of the columns, above a list of that width. */
+export const headings = (columns: Columns, width: number, at: Place) =>
+  group(
+    { ...at, zoom: width / ROW },
+    ...Object.values(columns).map(([heading, x]) =>
+      label(heading, { x, center: true, size: 23, font: fonts.title, color: "#6b7799" }),
+    ),
+  );
 
 /** A line of a ranking: whose it is shows by its colour. */
-const rankingRow = () => {
-  box(ROW, 64, { color: "#ffffff", alpha: 0.85, radius: 20 });
-  const isme = box(ROW, 64, { color: "#ffe9a8", radius: 20, border: { color: "#ffb02e", width: 4 } });
-  const text = (x: number, size = 28) =>
-    label("", { size, font: fonts.round, color: ink, x, y: 32, center: true });
-  return { isme, text, gradeLabel: text(44, 32) };
-};
+function rankingRow<C extends Columns>(columns: C) {
+  box(ROW, LINE, { color: "#f3f6ff", radius: 20 });
+  const isme = box(ROW, LINE, { color: "#ffe9a8", radius: 20, border: { color: "#ffb02e", width: 4 } });
+  const cells = Object.entries(columns).map(([name, [, x]]) => [
+    name,
+    label("", { size: 28, font: fonts.round, color: ink, x, y: LINE / 2, center: true, atMost: 230 }),
+  ]);
+  return { isme, ...(Object.fromEntries(cells) as Record<keyof C, Label>) };
+}
 
-export const ChallengeGridSkin = skin(() => {
-  const { isme, text, gradeLabel } = rankingRow();
-  const gradeImg = image("", { x: 44, y: 32, center: true });
-  return {
-    isme,
-    gradeLabel,
-    gradeImg,
-    userId: text(170),
-    score: text(310, 34),
-    sTime: text(430),
-    cTime: text(570),
-  };
-});
+export const ChallengeGridSkin = skin(() => ({
+  ...rankingRow(placeColumns),
+  gradeImg: image("", { x: placeColumns.gradeLabel[1], y: LINE / 2, center: true }),
+}));
 
-export const ChallengePrizeGridSkin = skin(() => {
-  const { isme, text, gradeLabel } = rankingRow();
-  return { isme, gradeLabel, userId: text(170), detail: text(370), cDate: text(570) };
-});
+export const ChallengePrizeGridSkin = skin(() => rankingRow(prizeColumns));

@@ -16,7 +16,7 @@ export class ChallengeGrid extends Skinned(ChallengeGridSkin, Component) {
     this.gradeLabel.visible = !medal;
     if (medal) {
       this.gradeImg.source = `grade${rank}_png`;
-      this.gradeImg.fit(56);
+      this.gradeImg.fit(46);
     } else {
       this.gradeLabel.text = twoDigits(rank);
     }

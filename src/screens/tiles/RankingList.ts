@@ -4,7 +4,7 @@ import { Scroller } from "#platform/view/Scroller";
 import { View } from "#platform/view/View";
 import { fonts } from "#skins/kit";
 
-const GAP = 9;
+const GAP = 6;
 
 /** Lines one below the other, as wide as the list; or a word that there are none. */
 export class RankingList extends Scroller {
