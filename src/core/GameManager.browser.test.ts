@@ -12,6 +12,7 @@ import { openApp } from "#test/app";
 import { tap } from "#test/finger";
 import { GameBase } from "./GameBase";
 import { GameManager } from "./GameManager";
+import { SoundManager } from "./SoundManager";
 import { screens } from "./screens";
 import { single } from "./single";
 
@@ -147,4 +148,16 @@ test("who leaves a game is back at the chapters", async () => {
   game.clickClose();
   expect([list.IsShow, game.IsShow, stars.IsShow]).toEqual([true, false, false]);
   expect(store.get("sxLessons")).toBe("");
+});
+
+test("the stars' voice has stopped when the game begins again", async () => {
+  await play("sx_1_1", COUNT);
+  const speak = vi.spyOn(SoundManager, "playEffect");
+  game.lose();
+  const voice = speak.mock.results[speak.mock.calls.findIndex(([key]) => key === "shibaile_mp3")]!.value;
+  const stop = vi.spyOn(voice, "stop");
+  const begin = vi.spyOn(game, "start");
+  press(stars.btn_Restart);
+  await start();
+  expect(stop).toHaveBeenCalledBefore(begin);
 });

@@ -1,6 +1,6 @@
 import { StarFigure } from "#core/effects/StarFigure";
 import { Panel } from "#core/Panel";
-import { SoundManager } from "#core/SoundManager";
+import { type Effect, SoundManager } from "#core/SoundManager";
 import { single } from "#core/single";
 import { Utils } from "#core/Utils";
 import { ease } from "#platform/ease";
@@ -20,6 +20,7 @@ export class EndPanel extends Skinned(EndSkin, Panel) {
   onClickCloseCallback?: () => void;
   #figure = new StarFigure();
   #stars = 0;
+  #voice?: Effect;
 
   get btn_Ok_Label() {
     return this.btn_Ok.caption;
@@ -38,11 +39,13 @@ export class EndPanel extends Skinned(EndSkin, Panel) {
     this.scope.tap(this.btn_Close, () => this.clickClose());
     this.GP_Anim.addChild(this.#figure);
     this.#figure.show(this.#stars);
-    SoundManager.playEffect(VOICES[this.#stars] ?? VOICES[0]!);
+    this.#voice = SoundManager.playEffect(VOICES[this.#stars] ?? VOICES[0]!);
+    this.scope.own(() => SoundManager.stopEffect(this.#voice));
     this.btn_Ok.visible = this.onClickOkCallback !== undefined;
     this.btn_Restart.visible = this.onClickRestartCallback !== undefined;
     this.btn_Close.visible = this.onClickCloseCallback !== undefined;
     if (!this.btn_Ok.visible) this.btn_Ok_Label.text = "";
+    this.btn_Close.dress(!this.btn_Ok.visible && !this.btn_Restart.visible);
     for (const button of [this.btn_Ok, this.btn_Restart, this.btn_Close]) {
       button.zoom = 0;
       this.scope.move(button).wait(200).to({ zoom: 1 }, 250, ease.backOut);
@@ -58,6 +61,7 @@ export class EndPanel extends Skinned(EndSkin, Panel) {
 
   /** The way on is taken under the stars, which then make room. */
   #choose(action?: () => void): void {
+    SoundManager.stopEffect(this.#voice);
     Utils.btnClickEff();
     this.#forget();
     action?.();

@@ -30,12 +30,25 @@ export const TeachingSkin = skin(() => {
   return { Img_bg, heiBanDongHua, LB_Title, LB_Desc, GP_Content, btn_Ok };
 });
 
+/** A small cross beside the way on; where there is no other, it is the way on itself. */
+function wayOut({ y, width, height }: { y: number; width: number; height: number }) {
+  const cross = closeButton({ size: height });
+  const done = pill("green", "完成啦", { width, height, size: 48, sign: "play_icon_png" });
+  const button = group({ y }, cross, done);
+  const dress = (isAlone: boolean) => {
+    cross.visible = !isAlone;
+    done.visible = isAlone;
+    button.x = isAlone ? 667 : 450;
+  };
+  return Object.assign(button, { dress });
+}
+
 export const EndSkin = skin(() => {
   const GP_Anim = group({ x: 667, y: 455 });
   const on = { x: 750, y: 545, width: 450, height: 100 };
   const btn_Ok = pill("green", "", { ...on, size: 36, sign: "play_icon_png" });
   const btn_Restart = pill("green", "再来一次", { ...on, size: 42, sign: "again_icon_png" });
-  const btn_Close = closeButton({ x: 450, y: 545, size: 100 });
+  const btn_Close = wayOut(on);
   scene(GP_Anim, btn_Ok, btn_Restart, btn_Close);
   return { GP_Anim, btn_Ok, btn_Restart, btn_Close };
 });

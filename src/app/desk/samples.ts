@@ -127,6 +127,7 @@ export const samples: Record<string, () => void> = {
     card.showBtn();
   },
   EndPanel: () => stars(3, "onClickOkCallback"),
+  EndPanelLast: () => stars(3, "onClickCloseCallback"),
   EndPanelLost: () => stars(0, "onClickRestartCallback"),
   ...Object.fromEntries(
     Object.entries(lessonScreens).map(([name, [course, ...reached]]) => [
@@ -253,7 +254,7 @@ function visit(name: ScreenName, course: string, lesson?: string, chapter?: stri
   (screens.get(name) as Screen).open(lesson);
 }
 
-function stars(count: number, way: "onClickOkCallback" | "onClickRestartCallback"): void {
+function stars(count: number, way: `onClick${"Ok" | "Restart" | "Close"}Callback`): void {
   const screen = screens.get("EndPanel");
   screen[way] = () => {};
   screen.onClickCloseCallback = () => {};

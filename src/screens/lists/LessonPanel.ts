@@ -75,8 +75,11 @@ export class LessonPanel extends Skinned(LessonSkin, ChapterListPanel) {
   playSound(): void {
     Utils.btnClickEff(this.badge, true, false);
     const key = this._curent_data;
-    if (DBCenter.CurentProject === "py") SoundManager.playPinyinSound(key);
-    else SoundManager.playEffect(`${key.toLowerCase()}_mp3`);
+    const voice =
+      DBCenter.CurentProject === "py"
+        ? SoundManager.playPinyinSound(key)
+        : SoundManager.playEffect(`${key.toLowerCase()}_mp3`);
+    this.scope.own(() => SoundManager.stopEffect(voice));
   }
 
   protected override tileFor(chap: ChapterRecord): ChapterTile {
