@@ -255,6 +255,7 @@ const tables: Record<CourseCode, Table> = {
   },
   sz: {
     ...wordGames("sz"),
+    [LGames.READ]: wordGames("zm")[LGames.READ],
     [LGames.LEARNHANZI]: instruction([
       "认汉字",
       "根据手指提示点击屏幕听讲解，听完所有讲解才能过关哦。",

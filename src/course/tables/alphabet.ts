@@ -92,3 +92,9 @@ export function unlike({ small, index }: Letter, count: number): Letter[] {
 export function earlierWords({ index }: Letter): Word[] {
   return (index ? alphabet.slice(0, index).reverse() : alphabet.slice(1, 3)).flatMap(({ words }) => words);
 }
+
+/** What a lesson such as "test1" tests: "A-E". Nothing for a letter's own lesson. */
+export function testedIn(key: string): string | undefined {
+  const letters = units.find(([first]) => key === `test${first!.unit}`);
+  return letters && `${letters[0]!.capital}-${letters.at(-1)!.capital}`;
+}

@@ -41,7 +41,7 @@ const links = [
 const chapter = (kind: string, chapName: string, chapIcon: string, games: GameRecord[]): ChapterRow => ({
   kind,
   chapName,
-  chapTitle: `${chapName}测试`,
+  chapTitle: `${chapName.replace(/游戏$/, "")}游戏测试`,
   chapIcon,
   unLockNextChap: "",
   games,

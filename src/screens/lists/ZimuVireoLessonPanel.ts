@@ -1,5 +1,6 @@
 import { single } from "#core/single";
 import type { ChapterRecord, LessonRecord } from "#course/records";
+import { testedIn } from "#course/tables/alphabet";
 import { ChapterTile } from "./ChapterTile";
 import { StripListPanel } from "./StripListPanel";
 
@@ -17,7 +18,8 @@ export class ZimuVireoLessonPanel extends StripListPanel {
   }
 
   protected override showHeader({ lessonName, lessonTitle }: LessonRecord): void {
-    this.lessonTitle.text = lessonTitle || `字母${lessonName}`;
+    const tested = testedIn(this._curent_data);
+    this.lessonTitle.text = tested ? `${lessonTitle} ${tested}` : `字母${lessonName}`;
   }
 
   protected override tileFor(chap: ChapterRecord): ChapterTile {

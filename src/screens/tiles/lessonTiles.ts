@@ -1,4 +1,5 @@
 import type { LessonRecord } from "#course/records";
+import { testedIn } from "#course/tables/alphabet";
 import { LessonTile } from "./LessonTile";
 
 /** A lesson tile for each home, as the homes' skins name them. */
@@ -68,7 +69,15 @@ export class ZimuVireoGrid extends LessonTile {
 
   protected override paint(key: string): void {
     this.showPlate(`diban${(ZimuVireoGrid.temp++ % 4) + 1}_png`);
-    this.showPicture(key.startsWith("test") ? "lessonTest_png" : `${key}_png`, 0.8);
+    const tested = testedIn(key);
+    if (!tested) {
+      this.showPicture(`${key}_png`, 0.8);
+      return;
+    }
+    this.showPicture("lessonTest_png", 0.4);
+    this.Img.y = this.size * 0.31;
+    this.LB_Content.atMost(this.size * 0.42).text = tested;
+    this.LB_Content.y = this.size * 0.71;
   }
 }
 

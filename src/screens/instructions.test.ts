@@ -1,0 +1,12 @@
+import { expect, test } from "vitest";
+import { LessonManager } from "#course/LessonManager";
+import { instructionFor } from "./instructions";
+
+test("every game of every lesson is explained, in writing and aloud", () => {
+  const unexplained = new Set<string>();
+  for (const { table, record } of LessonManager.allGames()) {
+    const { title, text, voice } = instructionFor(table.slice(0, 2), record.gameID, record.type);
+    if (!title || !text || !voice) unexplained.add(`${table}: game ${record.gameID}, type ${record.type}`);
+  }
+  expect([...unexplained]).toEqual([]);
+});
