@@ -55,7 +55,7 @@ export const courses: Record<CourseCode, Course> = {
     module: "zimu",
     start: begin("A", "zm_A", "zm_A_learn"),
   },
-  nl: { type: 6, lessons: "nlLessons", projectName: "脑力", module: "main" },
+  nl: { type: 6, lessons: "nlLessons", projectName: "脑力", module: "naoli" },
 };
 
 export const isCourse = (code: string): code is CourseCode => Object.hasOwn(courses, code);

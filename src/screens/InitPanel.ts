@@ -39,16 +39,15 @@ export class InitPanel extends Skinned(InitPanelSkin, Panel) {
     this.ImgBtn_Enter.visible = false;
     this.ImgBtn_Enter.zoom = 1;
     this.GP_Progress.visible = true;
-    this.scope.move(this.ImgBtn_Enter).to({ zoom: 0.9 }, 500).to({ zoom: 1.1 }, 500).loop();
+    this.#fillBar(0);
+    this.scope.move(this.ImgBtn_Enter).to({ zoom: 0.8 }, 500).to({ zoom: 1.2 }, 500).loop();
     this.#showFigure();
     askConsent();
   }
 
   /** Follows the load of the course's module. */
   showProgress(): void {
-    if (!this.IsShow) return;
-    this.LB_Progress.text = `${Math.floor(100 * ResManager.progress)}%`;
-    this.Img_Progress.width = barWidth * ResManager.progress;
+    if (this.IsShow) this.#fillBar(ResManager.progress);
   }
 
   showBtn(): void {
@@ -88,6 +87,11 @@ export class InitPanel extends Skinned(InitPanelSkin, Panel) {
   /** A maths build on an iOS device opens with all courses. */
   get #isHub(): boolean {
     return this.className === "sx" && DBCenter.deviceType === "IOS";
+  }
+
+  #fillBar(part: number): void {
+    this.LB_Progress.text = `${Math.floor(100 * part)}%`;
+    this.Img_Progress.width = barWidth * part;
   }
 
   #showFigure(): void {

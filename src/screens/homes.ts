@@ -81,18 +81,18 @@ export function leaveFor(screen: Screen, name: ScreenName, param?: OpenParam): v
 }
 
 /** Closes a screen for one that leads back by the mark. */
-export function makeDetour(screen: Screen, name: NameOf<Detour>, mark: string): void {
+export function makeDetour(screen: Screen, name: NameOf<Detour>, mark: string, param?: OpenParam): void {
   screens.get(name).pageFrom = mark;
-  leaveFor(screen, name);
+  leaveFor(screen, name, param);
 }
 
-/** Leads back from a screen: to a Vireo home at once, to a plain one, or that of `otherwise`, by its launch. */
+/** Leads back from a screen: to a Vireo home directly, to a plain one, or that of `otherwise`, by its launch. */
 export function goBack(screen: Detour, otherwise: CourseCode): void {
   const code = screen.pageFrom.slice(0, 2);
   if (isCourse(code) && screen.pageFrom.endsWith("Vireo")) {
     screen.pageFrom = "";
     DBCenter.enter(code);
-    openHome(homes[code].vireo);
+    ResManager.openModule(courses[code].module, () => openHome(homes[code].vireo));
   } else enterCourse(isCourse(code) ? code : otherwise, "enterClass");
   screen.close();
 }

@@ -1,7 +1,7 @@
 import { box, group, image, label, part, row } from "#platform/view/build";
 import type { View } from "#platform/view/View";
 import { MusicButton } from "#screens/MusicButton";
-import { card, closeButton, fonts, roundButton, type Tone, title, tones } from "../kit";
+import { card, closeButton, fonts, ink, roundButton, type Tone, title, tones } from "../kit";
 
 /** What homes and hubs have around their lessons. */
 
@@ -67,8 +67,6 @@ export const waysOut = () => ({
 });
 
 const links = {
-  btn_Login: "登录",
-  userInfo: "我的账号",
   kcjsBtn: "课程介绍",
   wuxing: "给个好评",
   LB_Yhxy: "用户协议",
@@ -84,10 +82,22 @@ const links = {
 
 const LINK = 128;
 
-const print = (words: string, x = LINK / 2) =>
-  label(words, { x, y: 20, center: true, size: 22, font: fonts.title, color: "#ffffff", atMost: LINK });
+const print = (words: string, x: number, color = "#ffffff", atMost = LINK) =>
+  label(words, { x, y: 20, center: true, size: 22, font: fonts.title, color, atMost });
 
-const link = (words: string, x = 0) => group({ x, width: LINK, height: 40 }, print(words));
+const link = (words: string) => group({ width: LINK, height: 40 }, print(words, LINK / 2));
+
+const ACCOUNT = 400;
+
+/** A light key in the strip, at the right end of the account's place. */
+const key = (width: number, ...content: View[]) =>
+  group(
+    { x: ACCOUNT - width - 8, width, height: 40 },
+    box(width, 34, { y: 5, color: tones.orange[2], radius: 17 }),
+    box(width, 33, { y: 2, color: "#fff4d6", radius: 17 }),
+    ...content,
+    print(">", width - 20, tones.orange[2]),
+  );
 
 function edge(...cells: View[]): void {
   box(2600, 40, { color: "#4f8f35", alpha: 0.94, pin: { centerX: 0, bottom: 0 } });
@@ -105,10 +115,10 @@ export function parentLinks<Name extends keyof typeof links>(...names: Name[]): 
 /** The same after the login button, or whose account it is. */
 export function homeLinks<Name extends keyof typeof links>(...names: Name[]) {
   const parts = byName(names, (name) => link(links[name]));
-  const [mobile, userid] = [print(""), print("", LINK * 1.5)];
-  const btn_Login = link(links.btn_Login, LINK);
-  const userInfo = group({ width: 2 * LINK, height: 40 }, mobile, userid);
-  edge(group({ width: 2 * LINK, height: 40 }, btn_Login, userInfo), ...Object.values<View>(parts));
+  const [mobile, userid] = [print("", 182, ink), print("", 304, "#8a5a1c", 96)];
+  const btn_Login = key(110, print("登录", 44, ink));
+  const userInfo = key(ACCOUNT - 16, print("我的账号", 62, ink), mobile, userid);
+  edge(group({ width: ACCOUNT, height: 40 }, btn_Login, userInfo), ...Object.values<View>(parts));
   return { ...parts, btn_Login, userInfo, mobile, userid };
 }
 

@@ -54,7 +54,7 @@ export const ZimuMainSkin = skin(() => ({
       GP_Anim_Tang2: [2750, 690, 0, 0.6],
     },
   }),
-  ...waysOn("challengeGroup", "Btn_Test"),
+  ...waysOn("challengeGroup"),
   ...homeLinks("kcjsBtn", "wuxing", "LB_Yhxy", "LB_Yszc"),
   ...waysOut(),
 }));
@@ -85,7 +85,7 @@ export const MathMainSkin = skin(() => ({
     tile: (isTest) => (isTest ? new MathTestGrid() : new MathMainGrid()),
     plants: wood,
   }),
-  ...waysOn("challengeGroup", "Btn_Test", "testGroup", "fenyuheGroup", "jiajianfaGroup"),
+  ...waysOn("challengeGroup", "testGroup", "fenyuheGroup", "jiajianfaGroup"),
   ...homeLinks("kcjsBtn", "wuxing", "LB_Yhxy", "LB_Yszc", "LB_Wtfk", "LB_Jbts"),
   ...waysOut(),
 }));
@@ -115,7 +115,7 @@ export const ShiziMainSkin = skin(() => ({
     tile: () => new ShiziMainGrid(),
     plants: park,
   }),
-  ...waysOn("btn_Py", "testGroup", "Btn_Test"),
+  ...waysOn("btn_Py", "testGroup"),
   ...homeLinks("btn_Market", "LB_Yhxy", "LB_Yszc"),
   ...waysOut(),
 }));
@@ -153,7 +153,7 @@ export const ShiziMainSkin1 = skin(() => {
     ...home,
     tabs,
     tabPictures,
-    ...waysOn("challengeGroup", "testGroup", "Btn_Test"),
+    ...waysOn("challengeGroup", "testGroup"),
     ...homeLinks("kcjsBtn", "wuxing", "LB_Yhxy", "LB_Yszc"),
     ...waysOut(),
   };

@@ -76,7 +76,7 @@ export const MainSkin = skin(() => {
     ...vireo,
     ...rabbits,
     btn_Settings: musicButton(),
-    ...parentLinks("btn_Login", "userInfo", "LB_Yhxy", "LB_Yszc", "btn_Market", "shareBtn"),
+    ...homeLinks("LB_Yhxy", "LB_Yszc", "btn_Market", "shareBtn"),
     btn_Close: closeButton(),
   };
 });

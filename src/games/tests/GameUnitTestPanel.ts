@@ -36,8 +36,9 @@ export class GameUnitTestPanel extends QuizGame {
   override clickClose(): void {
     this.OnEnd = undefined;
     super.clickClose();
-    // A test of the Vireo edition ends in the plain one.
+    // A test of the Vireo edition ends in the plain one, if a way leads back from there.
+    const staysVireo = DBCenter.ZimuLessonPanel === "vireo" && DBCenter.isShowAppMarket !== "1";
     DBCenter.ZimuLessonPanel = "";
-    if (DBCenter.CurentProject) openHome(homes[DBCenter.CurentProject].plain);
+    if (DBCenter.CurentProject) openHome(homes[DBCenter.CurentProject][staysVireo ? "vireo" : "plain"]);
   }
 }

@@ -21,8 +21,9 @@ export interface Hint {
   /** Where the store keeps that it has. */
   key: string;
   part: View;
-  /** How far to the right of the part's middle the finger stands. */
+  /** How far to the right of the part's middle the finger stands, and how far below it. */
   beside: number;
+  below?: number;
 }
 
 /** What the homes of all courses share: lesson tiles, the ways to other screens, the parents' controls. */
@@ -140,8 +141,11 @@ export abstract class HomePanel extends Panel {
     const hint = this.hints.find(({ key, part }) => part.visible && store.get(key) !== "1");
     finger.visible = hint !== undefined;
     if (!hint) return;
-    hint.part.addChild(finger);
-    finger.position.set(hint.part.width / 2 + hint.beside, hint.part.height / 2);
+    const { part, beside, below = 0 } = hint;
+    part.addChild(finger);
+    finger.position.set(part.width / 2 + beside, part.height / 2 + below);
+    // A child taps the hand as readily as what it points at.
+    part.hitArea = { contains: (x, y) => part.box().contains(x, y) || finger.holds({ x, y }, part) };
     this.scope.pulse(finger, 1.2, 500);
   }
 

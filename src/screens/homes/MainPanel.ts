@@ -1,3 +1,4 @@
+import { hear } from "#core/buses";
 import { Panel } from "#core/Panel";
 import { SoundManager } from "#core/SoundManager";
 import { single } from "#core/single";
@@ -9,7 +10,7 @@ import { host } from "#platform/host";
 import { Skinned } from "#platform/view/Component";
 import type { View } from "#platform/view/View";
 import { MainSkin } from "#skins/screens/hubs";
-import { askConsent, parentTaps, wire } from "../controls";
+import { askConsent, parentTaps, showAccount, wire } from "../controls";
 import { goBack, leaveForCourse } from "../homes";
 
 type Course = Parameters<typeof leaveForCourse> extends [unknown, ...infer Rest] ? Rest : never;
@@ -21,7 +22,7 @@ const doors: Record<string, Course> = {
   enBtn: ["en", "enterClass"],
   sxBtn: ["sx", "enterClass"],
   szBtn: ["sz", "enterClass"],
-  nlBtn: ["nl", "enterClass", "naoli"],
+  nlBtn: ["nl", "enterClass"],
   pyVireoBtn: ["py", "enterVireoClass"],
   zmVireoBtn: ["zm", "enterVireoClass"],
   sxVireoBtn: ["sx", "enterVireoClass"],
@@ -49,6 +50,8 @@ export class MainPanel extends Skinned(MainSkin, Panel) {
       ...Object.fromEntries(ways),
       btn_Close: () => this.clickClose(),
     });
+    hear(this.scope, "updateUserInfo", () => showAccount(this));
+    showAccount(this);
     SoundManager.playMusic("bgMain_mp3");
     askConsent();
     const { DefaultProject, deviceType, isVireo } = DBCenter;

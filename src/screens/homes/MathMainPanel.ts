@@ -33,7 +33,7 @@ export class MathMainPanel extends Skinned(MathMainSkin, PathHomePanel) {
   }
 
   protected override get hints(): Hint[] {
-    return [...super.hints, { key: FIRST_LESSON, part: this.tiles[0]!, beside: 100 }];
+    return [...super.hints, { key: FIRST_LESSON, part: this.tiles[0]!, beside: 26, below: 44 }];
   }
 
   protected override openLearn(tile: LessonTile): void {
@@ -44,9 +44,5 @@ export class MathMainPanel extends Skinned(MathMainSkin, PathHomePanel) {
   /** Every lesson shows its chapters, which have their own locks. */
   protected override isClosed(): boolean {
     return false;
-  }
-
-  protected override placeOf(key: string): number {
-    return Number(key) - 1;
   }
 }

@@ -23,7 +23,7 @@ export class MathVireoMainPanel extends Skinned(MathVireoMainSkin1, VireoHomePan
     return {
       ...super.taps,
       testGroup: () => this.startTest("ClassTestMainPanel"),
-      nlBtn: () => leaveForCourse(this, "nl", "enterClass", "naoli"),
+      nlBtn: () => leaveForCourse(this, "nl", "enterClass"),
       pyVireoBtn: () => leaveForCourse(this, "py", "enterVireoClass"),
       zmVireoBtn: () => leaveForCourse(this, "zm", "enterVireoClass"),
       jisuanqiGroup: () => makeDetour(this, "GameJisuanqiPanel", "vireo"),

@@ -11,17 +11,12 @@ import type { Figure } from "#platform/figure/Figure";
 import { host } from "#platform/host";
 import type { Scroller } from "#platform/view/Scroller";
 import type { View } from "#platform/view/View";
-import type { Taps } from "../controls";
 import { leaveFor } from "../homes";
 import type { LessonTile } from "../tiles/LessonTile";
 import { HomePanel } from "./HomePanel";
 import type { NoticeStrip } from "./NoticeStrip";
 
 export interface Path {
-  /** The last chapter of the course: who has reached it sees the path from its start. */
-  lastChapter: string;
-  /** The path never opens beyond this tile. */
-  lastTile: number;
   /** How far it scrolls while the mountains cross the scene. */
   mountains: number;
   /** How far the clouds drift at a time. */
@@ -29,14 +24,16 @@ export interface Path {
 }
 
 const paths: Record<"zm" | "py" | "sx" | "sz", Path> = {
-  zm: { lastChapter: "zm_Z_read", lastTile: 21, mountains: 5336, clouds: [0.1, 0.2] },
-  py: { lastChapter: "py_ying_drill", lastTile: 56, mountains: 11672, clouds: [0.1, 0.2] },
-  sx: { lastChapter: "sx_19_3", lastTile: 15, mountains: 10672, clouds: [1, 2] },
-  sz: { lastChapter: "sz_楼_spell", lastTile: 90, mountains: 6672, clouds: [0.1, 0.2] },
+  zm: { mountains: 5336, clouds: [0.1, 0.2] },
+  py: { mountains: 11672, clouds: [0.1, 0.2] },
+  sx: { mountains: 10672, clouds: [1, 2] },
+  sz: { mountains: 6672, clouds: [0.1, 0.2] },
 };
 
 const SCENE_WIDTH = 1334;
 const SCENE_HEIGHT = 750;
+/** How much of the path shows before the furthest lesson. */
+const LEAD = 280;
 
 /** A course's home in the first edition: lessons along a path through the hills, one opening after the other. */
 export abstract class PathHomePanel extends HomePanel {
@@ -63,10 +60,8 @@ export abstract class PathHomePanel extends HomePanel {
 
   #scenery!: Scenery;
   #lion?: Figure;
-
-  protected override get taps(): Taps {
-    return { ...super.taps, Btn_Test: () => leaveFor(this, "TestPanel", "test") };
-  }
+  /** The furthest lesson, as it was last shown. */
+  #reached?: string;
 
   protected override build(): void {
     super.build();
@@ -74,7 +69,6 @@ export abstract class PathHomePanel extends HomePanel {
     this.#scenery = new Scenery(this, "home");
     Utils.playDb("bird", this.donghuaGroup, { motion: "fly", scaleX: 0.6 });
     this.#lion = Utils.playDb("lion", this.GP_Content_Scroller.content, { motion: "idle", scaleX: 0.5 });
-    this.#scrollToChild();
   }
 
   override onShow(): void {
@@ -98,9 +92,14 @@ export abstract class PathHomePanel extends HomePanel {
   }
 
   override updateLessonInfo(): void {
+    const key = LessonManager.CurentChapID.split("_")[1] ?? "";
+    // Until the child gets further, the path stays where it was left.
+    const isNew = key !== this.#reached;
+    this.#reached = key;
+    if (isNew) this.turnTo(key);
     super.updateLessonInfo();
-    const key = LessonManager.CurentChapID.split("_")[1];
     const tile = this.tiles.find(({ data }) => data === key);
+    if (tile && isNew) this.#scrollTo(tile);
     if (!this.#lion) return;
     this.#lion.visible = tile !== undefined;
     if (tile) this.#lion.position.set(tile.x, tile.y - tile.height / 2 + 8);
@@ -118,10 +117,8 @@ export abstract class PathHomePanel extends HomePanel {
     return !tile.unLock;
   }
 
-  /** Where a lesson stands on the path, counted from 0. */
-  protected placeOf(key: string): number {
-    return (LessonManager.LessonsArray[this.table] ?? []).indexOf(key);
-  }
+  /** Puts that lesson on the path, where the path has no room for all at once. */
+  protected turnTo(_key: string): void {}
 
   override clickClose(): void {
     this.openMoreClass();
@@ -148,14 +145,11 @@ export abstract class PathHomePanel extends HomePanel {
     screens.get("PopUnlockNoticePage").open(key);
   }
 
-  /** The path begins a little before the lesson that the child has reached. */
-  #scrollToChild(): void {
-    const { lastChapter, lastTile } = this.path;
-    const { CurentLessonID, CurentChapID } = LessonManager;
-    const place = this.placeOf(CurentLessonID.split("_")[1] ?? "");
-    if (!(place > 1) || CurentChapID === lastChapter) return;
-    const tile = this.tiles[place >= lastTile ? lastTile : place - 1];
-    if (tile) this.GP_Content_Scroller.scrollX = tile.x - tile.width / 2 + 100;
+  /** Unless the tile is in view, the path begins a little before it. */
+  #scrollTo(tile: LessonTile): void {
+    const path = this.GP_Content_Scroller;
+    const x = tile.x - path.scrollX;
+    if (x < tile.width || x > path.width - LEAD) path.scrollX = tile.x - LEAD;
   }
 
   #fly(): void {

@@ -2,7 +2,7 @@ import { single } from "#core/single";
 import { Skinned } from "#platform/view/Component";
 import { PinyinMainSkin } from "#skins/screens/homes";
 import type { Taps } from "../controls";
-import { leaveFor } from "../homes";
+import { leaveFor, makeDetour } from "../homes";
 import { PathHomePanel } from "./PathHomePanel";
 
 /** The pinyin course's home. */
@@ -19,6 +19,10 @@ export class PinyinMainPanel extends Skinned(PinyinMainSkin, PathHomePanel) {
   }
 
   protected override get taps(): Taps {
-    return { ...super.taps, btn_Py: () => leaveFor(this, "PinyinZimuPanel") };
+    return {
+      ...super.taps,
+      btn_Py: () => leaveFor(this, "PinyinZimuPanel"),
+      Btn_Test: () => makeDetour(this, "TestPanel", this.mark, "test"),
+    };
   }
 }

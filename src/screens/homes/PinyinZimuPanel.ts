@@ -11,7 +11,7 @@ import { Picture } from "#platform/view/Picture";
 import type { View } from "#platform/view/View";
 import { PinyinZimuSkin } from "#skins/screens/hubs";
 import type { Taps } from "../controls";
-import { leaveFor } from "../homes";
+import { leaveFor, makeDetour } from "../homes";
 import type { LessonTile } from "../tiles/LessonTile";
 import { VireoHomePanel } from "./VireoHomePanel";
 
@@ -43,13 +43,18 @@ export class PinyinZimuPanel extends Skinned(PinyinZimuSkin, VireoHomePanel) {
       btn_Spell: () => this.#explore("PinyinSpellPanel", "spell"),
       btn_Alphabet: () => this.#explore("AlphabetPanel", "learn"),
       pypdBtn: () => leaveFor(this, "PinyinDianduPanel", "vireo"),
-      btn_Games: () => leaveFor(this, "TestPanel", "test"),
+      btn_Games: () => makeDetour(this, "TestPanel", this.mark, "test"),
       testGroup: () => this.startTest("GameClassTestPanel"),
     };
   }
 
+  protected override build(): void {
+    super.build();
+    host.send("isShowAppMarket", 0);
+  }
+
   override onShow(): void {
-    // Screens of any course lead here.
+    // The alphabet chart leads here, whichever course opened it.
     DBCenter.enter("py");
     super.onShow();
     if (DBCenter.deviceType !== "IOS") this.scrolltips.show("pinyinVireo", this.scope);

@@ -19,10 +19,9 @@ export class ShiziMainPanel extends Skinned(ShiziMainSkin1, PathHomePanel) {
     return this.sliceIndex;
   }
 
-  protected override build(): void {
-    const place = this.placeOf(LessonManager.CurentLessonID.split("_")[1] ?? "");
+  protected override turnTo(key: string): void {
+    const place = LessonManager.LessonsArray.sz!.indexOf(key);
     this.sliceIndex = SLICE * Math.max(0, Math.floor(place / SLICE));
-    super.build();
   }
 
   override onShow(): void {
@@ -46,10 +45,6 @@ export class ShiziMainPanel extends Skinned(ShiziMainSkin1, PathHomePanel) {
       picture.source = i * SLICE === this.sliceIndex ? "redCubeBottom_png" : "purpleCubeBottom_png";
       picture.fit(width);
     });
-  }
-
-  protected override placeOf(key: string): number {
-    return super.placeOf(key) - this.sliceIndex;
   }
 
   /** Neither music nor the agreement. */

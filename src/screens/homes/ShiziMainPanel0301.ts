@@ -1,3 +1,4 @@
+import { ResManager } from "#core/ResManager";
 import { SoundManager } from "#core/SoundManager";
 import { screens } from "#core/screens";
 import { Skinned } from "#platform/view/Component";
@@ -19,13 +20,13 @@ export class ShiziMainPanel0301 extends Skinned(ShiziMainSkin, PathHomePanel) {
   protected override readonly table = "sz";
 
   protected override get path(): Path {
-    return { lastChapter: "sz_生_spell", lastTile: 291, mountains: 10672, clouds: [1, 2] };
+    return { mountains: 10672, clouds: [1, 2] };
   }
 
   protected override get taps(): Taps {
     return {
       ...super.taps,
-      btn_Py: () => screens.get("AlphabetPanel").open(),
+      btn_Py: () => ResManager.openModule("pinyin", () => screens.get("AlphabetPanel").open()),
       testGroup: () => leaveFor(this, "ClassTestMainPanel"),
     };
   }

@@ -1,9 +1,11 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from "vitest";
+import { MsgManager } from "#core/buses";
 import { GameManager } from "#core/GameManager";
 import type { Panel } from "#core/Panel";
 import { screens } from "#core/screens";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
+import type { TableName } from "#course/records";
 import { clock } from "#platform/clock";
 import { stage } from "#platform/stage";
 import { store } from "#platform/store";
@@ -11,9 +13,11 @@ import { openApp } from "#test/app";
 import { type Elsewhere, standIns } from "#test/elsewhere";
 import { tap } from "#test/finger";
 import { goBack } from "../homes";
+import { TestPanel } from "../lists/TestPanel";
 import { EnglishVireoMainPanel } from "./EnglishVireoMainPanel";
 import type { HomePanel } from "./HomePanel";
 import { MainPanel } from "./MainPanel";
+import { MathMainPanel } from "./MathMainPanel";
 import { NaoliMainPanel } from "./NaoliMainPanel";
 import { PinyinMainPanel } from "./PinyinMainPanel";
 import { PinyinZimuPanel } from "./PinyinZimuPanel";
@@ -85,6 +89,45 @@ test.each(everyHome)("%o leaves nothing going when it is closed", (type, course)
   expect(clock.alive).toBe(before);
 });
 
+const pathHomes: [new () => HomePanel, TableName][] = [
+  [ZimuMainPanel, "zm"],
+  [PinyinMainPanel, "py"],
+  [MathMainPanel, "sx"],
+  [ShiziMainPanel, "sz"],
+];
+
+test.each(pathHomes)("%o opens with the furthest lesson in view, whichever it is", (type, course) => {
+  const path = open(type, course);
+  const hidden = LessonManager.LessonsArray[course]!.slice(0, 102).filter((key) => {
+    path.close();
+    LessonManager.CurentChapID = LessonManager.getLessonInfo(course, key)!.chaps[0]!.chapID;
+    path.open();
+    const { left, right } = path.tiles.find(({ data }) => data === key)!.boxIn(stage.root);
+    return left < 0 || right > stage.width;
+  });
+  expect(hidden).toEqual([]);
+});
+
+test.each(pathHomes)("%o offers the list of games only if its course has one", (type, course) => {
+  expect("Btn_Test" in open(type, course)).toBe(LessonManager.getLessonInfo(course, "test") !== null);
+});
+
+test("the list of games leads back to the pinyin home that opened it", () => {
+  DBCenter.isShowAppMarket = "0";
+  for (const [type, way] of [
+    [PinyinMainPanel, PinyinMainPanel.Ins.Btn_Test],
+    [PinyinZimuPanel, PinyinZimuPanel.Ins.btn_Games],
+  ] as const) {
+    DBCenter.enter("py");
+    type.Ins.open();
+    tap(way);
+    expect(TestPanel.Ins.chapsContainer.children).toHaveLength(4);
+    tap(TestPanel.Ins.btn_Close);
+    expect(type.Ins.IsShow).toBe(true);
+    type.Ins.close();
+  }
+});
+
 describe("a home", () => {
   beforeEach(standAround);
 
@@ -112,35 +155,27 @@ describe("a home", () => {
     [ShiziVireoMainPanel, "sz", ShiziVireoMainPanel],
     [EnglishVireoMainPanel, "en", EnglishVireoMainPanel],
     [PinyinZimuPanel, "py", PinyinZimuPanel],
-  ])("%o is where the hub leads back to", (type, course, { Ins }) => {
+  ])("%o is where the hub leads back to", async (type, course, { Ins }) => {
     tap(open(type, course).moreGroup);
     expect(elsewhere.MainPanel).toMatchObject({ IsShow: true, pageFrom: `${course}Vireo` });
     DBCenter.enter("sx");
     goBack(elsewhere.MainPanel!, "sx");
-    expect([Ins.IsShow, DBCenter.CurentProject]).toEqual([true, course]);
+    await vi.waitFor(() => expect([Ins.IsShow, DBCenter.CurentProject]).toEqual([true, course]), 10_000);
     Ins.close();
   });
 });
 
 describe("the characters' home", () => {
-  // From the second character of a hundred on, the path begins before the one reached.
-  test.each([
-    [250, 200, 49],
-    [101, 100, undefined],
-    [599, 500, undefined],
-  ])("opens at character %i", (place, start, tile) => {
+  test.each([250, 101, 599])("opens at the hundred of character %i", (place) => {
     const key = LessonManager.LessonsArray.sz![place]!;
-    const home = open(ShiziMainPanel, "sz", `sz_${key}_${place === 599 ? "spell" : "write"}`);
-    expect(home.sliceIndex).toBe(start);
-    expect(home.tiles[place - start]!.data).toBe(key);
-    expect(home.tabPictures[start / 100]!.source).toBe("redCubeBottom_png");
-    const { x } = home.tiles[tile ?? 0]!;
-    expect(home.GP_Content_Scroller.scrollX).toBeCloseTo(tile === undefined ? 0 : x + 38);
+    const home = open(ShiziMainPanel, "sz", `sz_${key}_write`);
+    expect(home.tiles[place % 100]!.data).toBe(key);
+    expect(home.tabPictures[Math.floor(place / 100)]!.source).toBe("redCubeBottom_png");
   });
 
-  test("had all characters along one path before", () => {
+  test("had all characters along one path before, and drew only those in view", () => {
     const home = open(ShiziMainPanel0301, "sz", `sz_${LessonManager.LessonsArray.sz![400]}_write`);
-    expect(home.GP_Content_Scroller.scrollX).toBeCloseTo(home.tiles[291]!.x + 38);
+    expect(home.tiles[400]!.visible).toBe(true);
     expect(home.tiles.filter(({ visible }) => visible).length).toBeLessThan(15);
   });
 
@@ -178,6 +213,7 @@ describe("the home of brain training", () => {
     const start = vi.spyOn(GameManager, "initGameList").mockReturnValue();
     store.set("backMaxGuan", 9);
     store.set("backPreGuan", 7);
+    store.set("routeMaxGuan", "x");
     const { tiles } = open(NaoliMainPanel, "nl");
     expect(tiles.map(({ maxGuan, preGuan }) => maxGuan.text + preGuan.text).join(" ")).toBe(
       "00 00 00 00 97 00",
@@ -217,6 +253,19 @@ describe("the hub of all courses", () => {
     await vi.waitFor(() => expect(target.Ins.IsShow).toBe(true));
     expect(DBCenter.CurentProject).toBe(door.slice(0, 2));
     target.Ins.close();
+  });
+
+  test("offers the login or the account, never both", () => {
+    const hub = open(MainPanel, "sx");
+    const offered = ["7", ""].map((userid) => {
+      DBCenter.userid = userid;
+      MsgManager.emit("updateUserInfo");
+      return [hub.btn_Login.visible, hub.userInfo.visible];
+    });
+    expect(offered).toEqual([
+      [false, true],
+      [true, false],
+    ]);
   });
 
   test("has no way back where it is the front door itself", () => {

@@ -42,22 +42,6 @@ function openHome(type: typeof MathMainPanel | typeof MathVireoMainPanel = MathM
 const path = () => (home as MathMainPanel).GP_Content_Scroller;
 
 describe("the maths home", () => {
-  // Tests stand between the lessons, but the path goes by the lessons' numbers.
-  test.each([
-    ["sx_1_1", undefined],
-    ["sx_2_1", undefined],
-    ["sx_3_1", 1],
-    ["sx_16_1", 15],
-    ["sx_19_1", 15],
-    ["sx_19_3", undefined],
-    ["sx_test2_1", undefined],
-  ])("opens at the lesson of %s", (chapID, tile) => {
-    reach(chapID);
-    openHome();
-    const { x = 0 } = tile === undefined ? {} : home.tiles[tile]!;
-    expect(path().scrollX).toBeCloseTo(x && x - 62 + 100);
-  });
-
   test("stays where the child has moved it", () => {
     reach("sx_5_1");
     openHome();
@@ -65,6 +49,8 @@ describe("the maths home", () => {
     home.close();
     home.open();
     expect(path().scrollX).toBe(50);
+    LessonManager.unLockChap("sx_12_1");
+    expect(path().scrollX).toBeGreaterThan(1000);
   });
 
   test("opens the chapters of any lesson, and points at the first until it has been tapped", () => {
@@ -77,7 +63,8 @@ describe("the maths home", () => {
     expect(home.IsShow).toBe(false);
     home.open();
     expect(home.Img_Finger.visible).toBe(true);
-    tap(home.tiles[0]!);
+    tap(home.Img_Finger);
+    expect(elsewhere.MathLessonPanel!.opened).toEqual(["2", "1"]);
     home.open();
     expect(home.Img_Finger.visible).toBe(false);
   });
@@ -129,7 +116,7 @@ describe("the maths home", () => {
 });
 
 describe("the maths Vireo home", () => {
-  test("is where the hub and the challenge lead back to", () => {
+  test("is where the hub and the challenge lead back to", async () => {
     reach("sx_1_1");
     for (const [part, name] of [
       ["moreGroup", "MainPanel"],
@@ -143,6 +130,7 @@ describe("the maths Vireo home", () => {
       goBack(next, "sx");
       expect(DBCenter.CurentProject).toBe("sx");
       expect(next.pageFrom).toBe("");
+      await vi.waitFor(() => expect(MathVireoMainPanel.Ins.IsShow).toBe(true), 10_000);
       MathVireoMainPanel.Ins.close();
     }
   });

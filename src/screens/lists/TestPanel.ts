@@ -1,6 +1,8 @@
+import type { ScreenName } from "#core/screens";
 import { single } from "#core/single";
 import type { ChapterRecord } from "#course/records";
 import { host } from "#platform/host";
+import { homes } from "../homes";
 import { ChapterTile } from "./ChapterTile";
 import { StripListPanel } from "./StripListPanel";
 
@@ -10,7 +12,12 @@ export class TestPanel extends StripListPanel {
     return single(TestPanel);
   }
 
-  protected override readonly home = "PinyinZimuPanel";
+  /** The pinyin home that the close button leads back to: "py" or "pyVireo". */
+  pageFrom = "";
+
+  protected override get home(): ScreenName {
+    return this.pageFrom === "py" ? homes.py.plain : homes.py.vireo;
+  }
 
   override onShow(): void {
     super.onShow();
