@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, describe, expect, test } from "vitest";
+import { beforeAll, beforeEach, describe, expect, onTestFinished, test } from "vitest";
 import { MsgManager } from "#core/buses";
 import { GameManager } from "#core/GameManager";
 import { Panel } from "#core/Panel";
@@ -131,6 +131,7 @@ describe("the gate", () => {
 
   test("leads to where it was asked for last", () => {
     Object.assign(DBCenter, { userid: 7, token: "t" });
+    onTestFinished(() => void Object.assign(DBCenter, { userid: 0, token: "" }));
     PopParentPage.Ins.open("login");
     PopParentPage.Ins.open("userInfo");
     clock.advance(SETTLED);

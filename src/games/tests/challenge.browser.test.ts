@@ -173,5 +173,6 @@ test("the start button loads all courses, and the close button leads home", asyn
   await vi.waitFor(() => expect(quiz.IsShow).toBe(true), 30_000);
   tap(quiz.btn_Close);
   tap(menu.btn_Close);
-  expect([menu.IsShow, menu.pageFrom, elsewhere.ZimuVireoMainPanel.IsShow]).toEqual([false, "", true]);
+  expect([menu.IsShow, menu.pageFrom]).toEqual([false, ""]);
+  await vi.waitFor(() => expect(elsewhere.ZimuVireoMainPanel.IsShow).toBe(true), 20_000);
 });

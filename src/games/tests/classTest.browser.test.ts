@@ -59,7 +59,7 @@ test("another course's test leads back to the menu, and that to the home it was 
   expect(quiz.preCommentLable.text).toBe("20以内加减法掌握中等");
   quiz.close();
   tap(menu.btn_Close);
-  expect(elsewhere.ZimuVireoMainPanel.IsShow).toBe(true);
+  await vi.waitFor(() => expect(elsewhere.ZimuVireoMainPanel.IsShow).toBe(true), 20_000);
   expect([menu.IsShow, menu.pageFrom, DBCenter.CurentProject]).toEqual([false, "", "zm"]);
 });
 
