@@ -11,7 +11,10 @@ export const openBrowser = () => chromium.launch(launchOptions);
 
 /** The development server, at an address of its own. */
 export async function serveApp(): Promise<{ address: string; close: () => Promise<void> }> {
-  const server = await createServer({ logLevel: "warn", server: { port: 0, hmr: false, watch: null } });
+  const server = await createServer({
+    logLevel: "warn",
+    server: { port: 0, hmr: false, watch: null, preTransformRequests: false },
+  });
   await server.listen();
   return { address: server.resolvedUrls!.local[0]!, close: () => server.close() };
 }

@@ -29,12 +29,13 @@ function installPackages() {
 
 /** The browser that the tests run in: CHROMIUM, one that is there, Debian's, or Playwright's own. */
 function installBrowser() {
-  process.env.CHROMIUM ||= find("chromium") || find("google-chrome") || find("chrome");
+  process.env.CHROMIUM ||=
+    find("chromium-headless-shell") || find("chromium") || find("google-chrome") || find("chrome");
   if (process.env.CHROMIUM) return;
   if (find("apt-get") && process.getuid?.() === 0) {
     run("apt-get", "update", "-qq");
-    run("apt-get", "install", "-y", "-qq", "--no-install-recommends", "chromium");
-    process.env.CHROMIUM = find("chromium");
+    run("apt-get", "install", "-y", "-qq", "--no-install-recommends", "chromium-headless-shell");
+    process.env.CHROMIUM = find("chromium-headless-shell");
   } else {
     tool("playwright/cli.js", "install", "chromium");
   }

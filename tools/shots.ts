@@ -1,10 +1,12 @@
 import { mkdir } from "node:fs/promises";
+import { build, type Rolldown } from "vite";
 import { openBrowser, serveApp } from "./browser";
 
 /**
  * Photographs the screens that are named, or all of them: npm run shots -- EndPanel GameXuanfuhaoPanel.
  * Options: --still=MS after which the picture is taken, --size=WIDTHxHEIGHT, --phone for a touch screen, on which
- * the scene turns with the phone.
+ * the scene turns with the phone; for a game of the scene course --level=N, and --play=right or =wrong to have it played meanwhile.
+ * A name may have its own time: GameCutPage-fruit@2600.
  */
 const words = process.argv.slice(2);
 const option = (name: string, own: string) =>
@@ -12,11 +14,28 @@ const option = (name: string, own: string) =>
 const [width = 1334, height = 750] = option("size", "1334x750").split("x").map(Number);
 const still = option("still", "3000");
 
-const server = await serveApp();
+const GALLERY = "src/app/desk/gallery.ts";
+
+/** The gallery's script in one piece: a thousand modules, fetched for each picture, would take longer than the picture. */
+async function script(): Promise<string> {
+  const made = await build({
+    configFile: false,
+    logLevel: "error",
+    build: {
+      write: false,
+      minify: false,
+      rolldownOptions: { input: GALLERY, output: { codeSplitting: false } },
+    },
+  });
+  return (made as Rolldown.RolldownOutput).output[0].code;
+}
+
+const [server, body] = await Promise.all([serveApp(), script()]);
 const address = `${server.address}gallery.html`;
 const browser = await openBrowser();
 const phone = words.includes("--phone") && { hasTouch: true, isMobile: true, deviceScaleFactor: 2 };
 const page = await browser.newPage({ viewport: { width, height }, ...phone });
+await page.route(`**/${GALLERY}`, (route) => route.fulfill({ body, contentType: "text/javascript" }));
 page.on("pageerror", (error) => console.error(error.message));
 page.on("console", (line) => {
   if (["warning", "error"].includes(line.type())) console.log(`  ${line.text()}`);
@@ -31,9 +50,12 @@ if (names.length === 0) {
 await mkdir("shots", { recursive: true });
 for (const name of names) {
   console.log(name);
-  await page.goto(`${address}?name=${name}&still=${still}`);
+  const [screen, time = still] = name.split("@");
+  await page.goto(
+    `${address}?name=${screen}&still=${time}&level=${option("level", "")}&play=${option("play", "")}`,
+  );
   await page
-    .waitForFunction(() => document.title === "ready", undefined, { timeout: 60_000 })
+    .waitForFunction(() => document.title === "ready", undefined, { timeout: 30_000 })
     .catch(() => {
       console.error(`  ${name} didn't open.`);
     });

@@ -5,12 +5,14 @@ import { type ScreenName, screens } from "#core/screens";
 import { UIManager } from "#core/UIManager";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
+import { ClassPage } from "#english/ClassPage";
 import { chance, seeded } from "#platform/chance";
 import { clock } from "#platform/clock";
 import { loadFonts, loadLaterFonts } from "#platform/fonts";
 import { res } from "#platform/resources/Resources";
 import { stage } from "#platform/stage";
 import { store } from "#platform/store";
+import { playFor, scenePage } from "#test/scenes";
 import { allFamilies } from "../screens";
 import { samples } from "./samples";
 
@@ -33,11 +35,20 @@ async function show(name: string, still: string | null): Promise<void> {
   chance.random = seeded(7);
   DBCenter.isShowAppMarket = "1";
   open(name);
+  const game = scenePage();
+  if (game instanceof ClassPage && query.get("level")) {
+    game.currentLevel = Number(query.get("level")) - 1;
+    game.goLevel();
+  }
   if (still === null) {
     stage.start();
     return;
   }
-  clock.advance(Number(still));
+  if (query.get("play")) {
+    // Touches find nothing on a stage that was never drawn.
+    stage.draw();
+    playFor(Number(still), query.get("play") === "right");
+  } else clock.advance(Number(still));
   await stage.drawWhole();
   document.title = "ready";
 }
@@ -60,7 +71,11 @@ function open(name: string): void {
 await screens.load(...allFamilies);
 const query = new URLSearchParams(location.search);
 const name = query.get("name");
-if (name) void show(name, query.get("still"));
+if (name)
+  show(name, query.get("still")).catch((error) => {
+    console.error(error);
+    document.title = "ready";
+  });
 else {
   const list = document.createElement("nav");
   for (const one of [...new Set([...screens.names, ...Object.keys(samples)])].sort()) {

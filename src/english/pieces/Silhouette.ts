@@ -1,13 +1,5 @@
-import { ColorMatrixFilter } from "pixi.js";
+import { LFilter } from "#core/widgets/LFilter";
 import { Picture } from "#platform/view/Picture";
-
-let white: ColorMatrixFilter | undefined;
-
-function whiteFilter(): ColorMatrixFilter {
-  const filter = new ColorMatrixFilter({ resolution: "inherit" });
-  filter.matrix = [0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 1, 0];
-  return filter;
-}
 
 /** A word's picture as a white shape, until it is revealed. x and y are its middle. */
 export class Silhouette extends Picture {
@@ -17,8 +9,7 @@ export class Silhouette extends Picture {
   ) {
     super(`${word}_png`);
     this.fit(size).anchor();
-    white ??= whiteFilter();
-    this.filters = [white];
+    this.filters = [LFilter.WhiteFilter];
   }
 
   get isRevealed(): boolean {

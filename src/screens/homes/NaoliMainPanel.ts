@@ -90,7 +90,7 @@ export class NaoliMainPanel extends Skinned(NaoliMainSkin1, Panel) {
   #open({ title, task, screen }: Puzzle): void {
     const titleScreen = screens.get("LoadingClass");
     titleScreen.set(title, task, "fruit");
-    const loading = new Promise<void>((loaded) => ResManager.openModule("clean", loaded, false));
+    const loading = new Promise<void>((loaded) => ResManager.whenLoaded(ResManager.modules.clean!, loaded));
     titleScreen.cover(loading, TITLE_TIME, () => leaveFor(this, screen));
     titleScreen.say(`${title}_mp3`);
   }
