@@ -125,24 +125,31 @@ export abstract class ClassPage extends ScenePage {
     this.level.after(delay + this.endTime, () => {
       this.level.end();
       this.showResult(stars, this.#shown);
+      this.offerWays(win, this.#shown);
       this.addChild(this.closeBtn, this.restart, this.nextLevel, this.finishBtn);
     });
   }
 
-  /** The stars, none for a lost level, and the way on. */
+  /** The stars, none for a lost level. */
   protected showResult(stars: number, shown: Scope): void {
     const panel = this.addChild(PassLevel.Ins);
     shown.own(() => panel.destroy());
     panel.play(stars);
     this.sound(stars > 0 ? "win_mp3" : "lose_mp3");
-    if (stars === 0) this.restart.visible = true;
-    else this.offer(this.isLastLevel ? this.finishBtn : this.nextLevel, shown);
   }
 
-  protected offer(button: View, shown: Scope): void {
+  /** The button that comes after a win. */
+  protected get wayOn(): View {
+    return this.isLastLevel ? this.finishBtn : this.nextLevel;
+  }
+
+  /** Shows the buttons that follow the stars. */
+  protected offerWays(win: boolean, shown: Scope): void {
+    this.restart.visible = !win;
+    if (!win) return;
     shown.after(NEXT_MS, () => {
-      button.visible = true;
-      beckon(button, shown);
+      this.wayOn.visible = true;
+      beckon(this.wayOn, shown);
     });
   }
 }
