@@ -4,7 +4,7 @@ import { type Drawing, drawing, icon } from "#art/pictures/drawing";
 import { courseLogos, kindTiles, mathsLessons, topicTitles } from "#art/pictures/lessons";
 import { marks, pieces } from "#art/pictures/pieces";
 import { puzzlePieces } from "#art/pictures/puzzles";
-import { backgrounds, grounds, uprightGrounds } from "#art/pictures/scenes";
+import { backgrounds, grounds, plainGround, uprightGround } from "#art/pictures/scenes";
 import { capitals, digits, glyphs, letterCards, numbers, signs } from "#art/pictures/signs";
 import { topics } from "#art/pictures/topics";
 import { words as characterWords } from "#art/pictures/words/characters";
@@ -108,12 +108,11 @@ const SCENIC = [
   .concat("DialogueWhatBg", "DialogueTrueBg", "DialogueYesBg", "SentenceBg", "SentenceNumbersBg")
   .map((ending) => `${ending}_png`);
 
-const named = (endings: string[], picture: (topic: string, i: number) => Drawing): Pictures =>
+const named = (endings: string[], picture: (topic: string) => Drawing): Pictures =>
   Object.fromEntries(
-    Object.keys(topics).flatMap((topic, i) => endings.map((ending) => [topic + ending, picture(topic, i)])),
+    Object.keys(topics).flatMap((topic) => endings.map((ending) => [topic + ending, picture(topic)])),
   );
 
-const plain = Object.values(grounds);
 const isTopic = (key: string) => key.replace(/Bg_png$/, "") in topics;
 
 /** The ground of the chapter lists, which are seen before any game. */
@@ -151,9 +150,9 @@ export const bundles: Record<string, Content> = {
     apart: true,
     pictures: {
       ...pick(png(grounds), (key) => !isListGround(key)),
-      ...named(PLAIN, (_, i) => plain[i % plain.length]!),
-      ...named(UPRIGHT, (_, i) => uprightGrounds[i % uprightGrounds.length]!),
-      letterPairSimpleBack_jpg: plain[1]!,
+      ...named(PLAIN, plainGround),
+      ...named(UPRIGHT, uprightGround),
+      letterPairSimpleBack_jpg: grounds.dsbg02!,
     },
   },
   topics: {
