@@ -340,7 +340,7 @@ export const topicPlaces: Record<string, Place> = {
       ["school", 1340, 594, 250],
       ["deciduous-tree", 1670, 594, 220],
       ["vertical-traffic-light", 1480, 570, 150],
-      ["bus-stop", 300, 780, 190],
+      ["deciduous-tree", 290, 780, 210],
     ],
   },
   park: {
