@@ -23,6 +23,8 @@ export interface Place {
   /** The same for what a plain background leaves out. */
   skyProps?: string;
   props?: string;
+  /** What else is different on the plain background. */
+  plain?: Partial<Place>;
   /** Icons standing on their lower edge: [name, middle, foot, size]. */
   things?: [name: string, x: number, y: number, size: number][];
 }
@@ -214,8 +216,10 @@ export const grounds: Record<string, Drawing> = Object.fromEntries(
 );
 
 /** A topic's place with nothing in it, for games that fill the screen with pieces. */
-export const plainGround = (topic: string) =>
-  scene({ ...topicPlaces[topic]!, skyProps: "", props: "", things: [] });
+export function plainGround(topic: string): Drawing {
+  const place = topicPlaces[topic]!;
+  return scene({ ...place, skyProps: "", props: "", things: [], ...place.plain });
+}
 
 /** The middle of that, for games that are held upright. */
 export function uprightGround(topic: string): Drawing {

@@ -1,4 +1,5 @@
 import {
+  box,
   type Drawing,
   disc,
   type HueName,
@@ -98,24 +99,16 @@ export const salad = thing(
   each([36, 120, 98, 122, 162, 120], (x, y) => oval("green", x, y, 16) + oval("cream", x, y, 11)),
   solid("white", "M6 128H194Q176 174 130 176H70Q24 174 6 128Z", 5),
 );
-export const cookie = thing(
-  solid("tan", "M112 18A84 84 0 1 0 182 104Q158 110 152 88Q124 86 128 58Q102 48 112 18Z", 3),
-  each([66, 56, 44, 104, 92, 96, 74, 146, 124, 156, 140, 122], (x, y) =>
-    solid("brown", polygon(x, y, 5, 8), 7),
-  ),
-);
 export const meat = thing(
   oval("white", 100, 148, 96, 34),
   icon("herb", 132, 84, 64),
   icon("cut-of-meat", 20, 28, 144),
 );
-const toast = "M30 178V100C2 84 12 44 48 42H102C138 44 148 84 120 100V178Z";
+const toast = "M46 180V92C2 76 14 24 62 22H138C186 24 198 76 154 92V180Z";
 export const bread = thing(
-  moved(52, -20, 1, solid("rust", toast, 6)),
-  moved(26, -10, 1, solid("rust", toast, 6)),
-  solid("tan", toast, 8),
-  moved(9, 14, 0.88, solid("cream", toast)),
-  each([58, 84, 92, 104, 62, 136, 94, 150], (x, y) => oval("tan", x, y, 3, 4)),
+  solid("rust", toast, 12),
+  moved(8, 8, 0.92, solid("cream", toast)),
+  each([70, 64, 124, 84, 80, 124, 120, 148], (x, y) => oval("tan", x, y, 3, 4)),
 );
 export const sandwich = thing(
   solid("tan", "M100 26L188 166H12Z", 12),
@@ -229,12 +222,12 @@ export const sofa = thing(
   slab("navy", 24, 136, 152, 16, 12),
   paired(slab("blue", 44, 120, 48, 12, 14), slab("blue", 16, 104, 12, 44, 22)),
 );
+/** Square, for the maths lessons teach that shape by it. Its panes are clear, so that its silhouette shows the bars. */
 export const window = thing(
-  slab("sky", 52, 42, 96, 116),
-  icon("sun", 104, 46, 42),
-  line("M50 40H150V160H50ZM100 40V160M50 100H150", "#c08a5a", 9),
-  paired(solid("pink", "M18 24H66Q62 80 34 112L44 184H12L22 112Z", 4), tube("yellow", "M20 112H36", 7)),
-  tube("brown", "M8 22H192", 9),
+  box(20, 20, 160, 160, 0, { fill: "#63c8ff", opacity: 0.4 }),
+  paired(solid("pink", "M22 22H72Q64 76 36 108L46 178H22Z"), tube("yellow", "M24 108H38", 7)),
+  tube("tan", "M100 20V180M20 100H180", 9),
+  tube("brown", "M20 20H180V180H20Z", 13),
 );
 export const lamp = thing(
   line("M100 96V170", "#8f97a6", 11),

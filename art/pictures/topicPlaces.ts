@@ -251,6 +251,15 @@ export const topicPlaces: Record<string, Place> = {
     ],
   },
   farm: {
+    // Animals stand all over the screen, and none of them flies.
+    plain: {
+      hills: [
+        [["#f7e08a", "#e8c558"], 836, 16],
+        [["#b4e880", "#62b53c"], 770, 6],
+      ],
+      far: "",
+      ground: moved(0, -396, 1, fence("#fff6de")) + moved(90, -340, 1, tufts("#58ad36")) + tufts("#3d8a1a"),
+    },
     sky: day,
     far: clouds,
     hills: [[["#f7e08a", "#e8c558"], 490, 40], ...lawn.slice(1)],
@@ -264,9 +273,10 @@ export const topicPlaces: Record<string, Place> = {
     ],
   },
   ocean: {
+    plain: { hills: [[["#f2dca0", "#dcb56a"], 190, 14]], ground: "" },
     sky: ["#8be6f2", "#35b4d8"],
     far:
-      across(330, (x) => flat(`M${x} 0h110l-70 700h-230Z`, "#fff", 0.07)) +
+      across(330, (x) => flat(`M${x} 0h110l-100 1000h-280Z`, "#fff", 0.07)) +
       each([300, 330, 344, 260, 316, 200, 1430, 400, 1470, 320, 1420, 250, 90, 420, 1680, 240], (x, y) =>
         disc(x, y, 8 + (y % 17), {
           fill: "#fff",

@@ -101,7 +101,7 @@ export const topics: Record<string, Record<string, string | Drawing>> = {
     juice: "beverage-box",
     "chicken wing": things.chickenWing,
     drumstick: "poultry-leg",
-    cookie: things.cookie,
+    cookie: "cookie",
   },
   traffic: {
     car: "automobile",
