@@ -104,11 +104,11 @@ export const meat = thing(
   icon("herb", 132, 84, 64),
   icon("cut-of-meat", 20, 28, 144),
 );
-const toast = "M46 180V92C2 76 14 24 62 22H138C186 24 198 76 154 92V180Z";
+const toast = "M40 166V102C-4 90 6 40 56 38H144C194 40 204 90 160 102V166Z";
 export const bread = thing(
   solid("rust", toast, 12),
   moved(8, 8, 0.92, solid("cream", toast)),
-  each([70, 64, 124, 84, 80, 124, 120, 148], (x, y) => oval("tan", x, y, 3, 4)),
+  each([66, 74, 128, 88, 80, 122, 120, 142], (x, y) => oval("tan", x, y, 3, 4)),
 );
 export const sandwich = thing(
   solid("tan", "M100 26L188 166H12Z", 12),
