@@ -1,12 +1,16 @@
+import { pinyin } from "pinyin-pro";
 import { classMaths } from "#course/questions/classMaths";
 import { sx } from "#course/tables/maths";
 import { inWords, range } from "#course/tables/maths/arithmetic";
+import type { Text } from "#tools/voices/speech";
 
 /** "06.45" and the like; a quarter and a half are said as such. */
-function time(hours: number, minutes: number): [name: string, text: string] {
+function time(hours: number, minutes: number): [name: string, text: Text] {
   const rest = { 0: "", 15: "一刻", 30: "半" }[minutes] ?? `${inWords(minutes)}分`;
   const hour = hours === 2 ? "两" : inWords(hours);
-  return [[hours, minutes].map((part) => String(part).padStart(2, "0")).join("."), `${hour}点${rest}`];
+  // "yì diǎn" would be "a little".
+  const text = hours === 1 ? { pinyin: `yī ${pinyin(`点${rest}`)}` } : `${hour}点${rest}`;
+  return [[hours, minutes].map((part) => String(part).padStart(2, "0")).join("."), text];
 }
 
 /** What the lessons and the test ask in so many words. */
@@ -17,7 +21,7 @@ const questions = [
   .map((item) => (typeof item === "object" && "sound" in item ? String(item.sound).replace("_mp3", "") : ""))
   .filter((text) => /(几.?|还是..|什么形状|哪个符号)$/.test(text));
 
-export const spoken: Record<string, string> = {
+export const spoken: Record<string, Text> = {
   ...Object.fromEntries(questions.map((text) => [text, `${text.replace(/^(数一数|从.数)/, "$1，")}？`])),
   ...Object.fromEntries(range(0, 100).map((number) => [`sound_${number}`, inWords(number)])),
   // The choices of the tests.

@@ -1,5 +1,6 @@
 import { execFile, execFileSync } from "node:child_process";
 import { rename } from "node:fs/promises";
+import { extname } from "node:path";
 import { promisify } from "node:util";
 
 /** Samples a second while voices are put together. */
@@ -9,28 +10,32 @@ export const RATE = 44100;
 const LOUDNESS = 0.12;
 const PEAK = 0.75;
 
-/** sox starts faster, ffmpeg reads everything. */
-export function decode(file: string): Float32Array {
-  const rate = String(RATE);
-  const options = { maxBuffer: 1 << 28 };
-  const raw = /\.(ogg|wav)$/.test(file)
-    ? execFileSync("sox", [file, "-t", "f32", "-c", "1", "-r", rate, "-"], options)
-    : execFileSync(
-        "ffmpeg",
-        ["-v", "error", "-i", file, "-ac", "1", "-ar", rate, "-f", "f32le", "-"],
-        options,
-      );
+/** What turns a file that sox can't read into a WAV. */
+const readers: Record<string, (file: string) => [command: string, args: string[]]> = {
+  ".mp3": (file) => ["lame", ["--quiet", "--decode", file, "-"]],
+  ".g722": (file) => ["ffmpeg", ["-v", "error", "-i", file, "-f", "wav", "-"]],
+};
+
+/** The samples of a file, after some effects of sox. */
+export function decode(file: string, effects: string[] = []): Float32Array {
+  const maxBuffer = 1 << 28;
+  const reader = readers[extname(file)];
+  const input = reader && execFileSync(...reader(file), { maxBuffer });
+  const output = `-t f32 -c 1 -r ${RATE} -`.split(" ");
+  const source = input ? ["-t", "wav", "-"] : [file];
+  const raw = execFileSync("sox", ["-V1", ...source, ...output, ...effects], { input, maxBuffer });
   return new Float32Array(raw.buffer.slice(raw.byteOffset, raw.byteOffset + raw.byteLength));
 }
 
-/** One after another with silence between them. */
-export function join(parts: Float32Array[], seconds: number): Float32Array {
-  const gap = Math.round(seconds * RATE);
-  const out = new Float32Array(parts.reduce((sum, part) => sum + part.length + gap, -gap));
+export const silence = (seconds: number) => new Float32Array(Math.round(seconds * RATE));
+
+/** One after another. */
+export function join(parts: Float32Array[]): Float32Array {
+  const out = new Float32Array(parts.reduce((sum, part) => sum + part.length, 0));
   let at = 0;
   for (const part of parts) {
     out.set(part, at);
-    at += part.length + gap;
+    at += part.length;
   }
   return out;
 }
@@ -64,11 +69,9 @@ export function level(samples: Float32Array): Float32Array {
     const bent = loud < PEAK / 2 ? loud : PEAK / 2 + (PEAK / 2) * Math.tanh((loud - PEAK / 2) / (PEAK / 2));
     return Math.sign(value) * bent;
   });
-  const edge = Math.min(BLOCK / 2, out.length / 2);
-  for (let i = 0; i < edge; i++) {
-    out[i]! *= i / edge;
-    out[out.length - 1 - i]! *= i / edge;
-  }
+  // A slower rise would swallow the burst of a b or a d.
+  const [rise, fall] = [BLOCK / 20, BLOCK / 2];
+  for (let i = 0; i < out.length; i++) out[i]! *= Math.min(1, i / rise, (out.length - 1 - i) / fall);
   return out;
 }
 

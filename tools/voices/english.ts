@@ -9,9 +9,10 @@ const numbers = ["zero", "one", "two", "three", "four", "five", "six", "seven", 
 
 /** Letters and numbers are a speaker's recordings. */
 function recording(text: string): string | undefined {
-  const number = numbers.indexOf(text);
-  const file = number < 0 ? `letters/${text.toLowerCase()}` : `digits/${number}`;
-  return (number >= 0 || /^[a-z]$/i.test(text)) && existsSync(`${recorded}/${file}.g722`)
+  const word = text.replace(/[,.!?]$/, "");
+  const number = numbers.indexOf(word);
+  const file = number < 0 ? `letters/${word.toLowerCase()}` : `digits/${number}`;
+  return (number >= 0 || /^[a-z]$/i.test(word)) && existsSync(`${recorded}/${file}.g722`)
     ? `${recorded}/${file}.g722`
     : undefined;
 }

@@ -1,19 +1,29 @@
+import { execFileSync } from "node:child_process";
 import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
+import { parseArgs } from "node:util";
 import { fileOf } from "#art/voices/files";
-import { join, level, write } from "./audio";
+import { join, level, silence, write } from "./audio";
 import { speakEnglish } from "./english";
 import { phrase } from "./mandarin/phrase";
-import { type Part, parts, sounding } from "./speech";
+import { endsPhrase, type Part, parts, sounding } from "./speech";
 import { voiceTexts } from "./texts";
 
-// Speaks every voice that isn't recorded yet, or whose words have changed; or those named, again.
+// Speaks every voice that isn't recorded yet, or whose words have changed; or those named, again; or, with
+// --since=COMMIT, all that were new or changed after it.
 
-const named = process.argv.slice(2);
+const { positionals: named, values } = parseArgs({
+  allowPositionals: true,
+  options: { since: { type: "string" } },
+});
 
 const folder = "resource/assets/allSound";
 const list = "art/voices/recorded.json";
 
 const recorded: Record<string, string> = existsSync(list) ? JSON.parse(readFileSync(list, "utf8")) : {};
+
+const known: Record<string, string> = values.since
+  ? JSON.parse(execFileSync("git", ["show", `${values.since}:${list}`], { encoding: "utf8" }))
+  : recorded;
 
 function remember(): void {
   const sorted = Object.fromEntries(Object.entries(recorded).sort(([a], [b]) => (a < b ? -1 : 1)));
@@ -27,7 +37,7 @@ const voices = [...(await voiceTexts())].map(([name, text]) => ({
   file: `${folder}/${fileOf(name)}.mp3`,
 }));
 const wanted = voices.filter(({ name, speech, file }) =>
-  named.length > 0 ? named.includes(name) : recorded[name] !== sounding(speech) || !existsSync(file),
+  named.length > 0 ? named.includes(name) : known[name] !== sounding(speech) || !existsSync(file),
 );
 
 // What nobody says any more goes.
@@ -47,15 +57,29 @@ const english = speakEnglish([
 /** A word alone is said more slowly than a sentence, a syllable alone most slowly. */
 const pace = (syllables: number) => (syllables === 1 ? 1.5 : syllables <= 4 ? 1.2 : 1);
 
-const speak = (part: Part) =>
-  "english" in part ? english.get(part.english)! : phrase(part.chinese, pace(part.chinese.length));
+/** Seconds between two languages: at a sign, and within a phrase. */
+const BREATH = 0.3;
+const LINK = 0.08;
+
+function speak(speech: Part[]): Float32Array {
+  const syllables = speech.reduce(
+    (sum, part) => sum + ("english" in part ? part.english.split(" ") : part.chinese).length,
+    0,
+  );
+  const said = speech.flatMap((part, i) => {
+    const last = i === speech.length - 1;
+    const open = !last && !endsPhrase(part);
+    const samples =
+      "english" in part ? english.get(part.english)! : phrase(part.chinese, pace(syllables), open);
+    return [level(samples), silence(last ? 0 : open ? LINK : BREATH)];
+  });
+  return level(join(said));
+}
 
 mkdirSync(folder, { recursive: true });
 const writing = new Set<Promise<void>>();
 for (const [i, { name, speech, file }] of wanted.entries()) {
-  const said = speech.map((part) => level(speak(part)));
-  const samples = level(join(said, 0.3));
-  const written = write(samples, file).then(() => {
+  const written = write(speak(speech), file).then(() => {
     recorded[name] = sounding(speech);
     writing.delete(written);
   });

@@ -4,14 +4,14 @@ import type { Question } from "../records";
 
 /**
  * Words for the units 2 to 5, with the piece that the child finds in brackets: a final or a whole syllable with its
- * tone, or an initial.
+ * tone, or an initial. A tone is asked for only where it sounds as it is written: no third tone before another.
  */
 const words: Record<number, string> = {
   2: `
     b[ā] 八, b[à] ba 爸爸, m[ā] ma 妈妈, m[ǎ] 马, d[à] 大, d[ǎ] 打, t[ǎ] 塔, n[á] 拿, l[à] 辣, p[á] 爬, h[ā] hā 哈哈,
     l[ǎ] ba 喇叭, k[ǎ] chē 卡车, p[ó] po 婆婆, m[ó] gu 蘑菇, b[ó] bo 伯伯, m[ō] 摸, shān p[ō] 山坡, b[ō] luó 菠萝,
     [é] 鹅, h[é] 河, h[ē] 喝, k[ě] 渴, g[ē] ge 哥哥, g[ē] zi 鸽子, shàng k[è] 上课, h[é] mǎ 河马,
-    b[ǐ] 笔, m[ǐ] 米, p[í] qiú 皮球, d[ì] di 弟弟, l[í] 梨, j[ī] 鸡, q[ī] 七, x[ī] guā 西瓜, q[í] 旗, x[ǐ] shǒu 洗手,
+    b[ǐ] 笔, m[ǐ] 米, p[í] qiú 皮球, d[ì] di 弟弟, l[í] 梨, j[ī] 鸡, q[ī] 七, x[ī] guā 西瓜, q[í] 旗, x[ǐ] tóu 洗头,
     t[ī] 踢, n[ǐ] 你, q[ì] qiú 气球, m[ì] fēng 蜜蜂, b[í] zi 鼻子, t[ī] zi 梯子,
     t[ù] zi 兔子, l[ù] 鹿, lǎo h[ǔ] 老虎, g[ǔ] 鼓, k[ū] 哭, k[ù] zi 裤子, b[ù] 布, m[ù] tou 木头, l[ù] 路, h[ú] 湖,
     h[ú] li 狐狸, t[ǔ] 土, p[ú] tao 葡萄, d[ù] zi 肚子,
@@ -37,7 +37,7 @@ const words: Record<number, string> = {
   `,
   4: `
     b[ái] cài 白菜, n[ǎi] nai 奶奶, [ài] xīn 爱心, t[ài] yáng 太阳, h[ái] zi 孩子, k[āi] mén 开门, h[ǎi] 海,
-    b[ēi] zi 杯子, h[ēi] 黑, m[èi] mei 妹妹, b[èi] ké 贝壳, f[éi] zào 肥皂, t[uǐ] 腿, sh[uǐ] guǒ 水果, h[uí] jiā 回家,
+    b[ēi] zi 杯子, h[ēi] 黑, m[èi] mei 妹妹, b[èi] ké 贝壳, f[éi] zào 肥皂, t[uǐ] 腿, sh[uǐ] bēi 水杯, h[uí] jiā 回家,
     ch[uī] 吹, xiǎo m[āo] 小猫, b[āo] zi 包子, d[āo] 刀, g[āo] 高, t[áo] zi 桃子, p[ǎo] bù 跑步, ni[ǎo] 鸟, mi[áo] 苗,
     xiǎo g[ǒu] 小狗, h[óu] zi 猴子, sh[ǒu] tào 手套, d[òu] fu 豆腐, l[óu] 楼, hǎi [ōu] 海鸥,
     n[iú] 牛, q[iú] 球, l[iù] 六, j[iǔ] 九, l[iǔ] shù 柳树, j[iě] jie 姐姐, x[ié] zi 鞋子, q[ié] zi 茄子, x[iě] 写,

@@ -1,4 +1,4 @@
-import { decode, RATE } from "../audio";
+import { RATE } from "../audio";
 
 /** Pitch of the speaker's tones in Hz; 5 is the light one. */
 const range: Record<string, [number, number]> = {
@@ -11,17 +11,15 @@ const range: Record<string, [number, number]> = {
 
 /** One recorded syllable with a mark at every pitch period of its voiced part. */
 export class Recording {
-  readonly samples: Float32Array;
   /** Where sound begins. */
   readonly start: number;
   readonly marks: number[] = [];
   private readonly features: (number[] | undefined)[] = [];
 
   constructor(
-    file: string,
+    readonly samples: Float32Array,
     readonly tone: string,
   ) {
-    this.samples = decode(file);
     const peak = this.samples.reduce((top, value) => Math.max(top, Math.abs(value)), 0);
     this.start = Math.max(
       0,
@@ -82,7 +80,7 @@ export class Recording {
     const step = Math.round(RATE * 0.005);
     const frames: { at: number; lag: number; likeness: number; level: number }[] = [];
     for (let at = this.start; at + 3 * longest < this.samples.length; at += step) {
-      let best = { at, lag: 0, likeness: 0, level: this.energy(at, 2 * longest) };
+      let best = { at, lag: longest, likeness: 0, level: this.energy(at, 2 * longest) };
       for (let lag = shortest; lag <= longest; lag++) {
         const likeness = this.likeness(at, at + lag, longest * 1.5, 4) - (lag / longest) * 0.04;
         if (likeness > best.likeness) best = { ...best, lag, likeness };
@@ -90,8 +88,12 @@ export class Recording {
       frames.push(best);
     }
     const top = Math.max(...frames.map((frame) => frame.level));
+    // The whistle of a q or an x repeats itself too, but far above the voice.
+    const hiss = (at: number) => this.likeness(at, at + 2, longest * 1.5, 1) < 0.6;
     // A consonant's release disturbs the periods for a moment without ending the voice.
-    const voiced = frames.map((frame) => frame.lag > 0 && frame.likeness > 0.6 && frame.level > top * 0.002);
+    const voiced = frames.map(
+      (frame) => frame.likeness > 0.6 && frame.level > top * 0.002 && !hiss(frame.at),
+    );
     const loudest = frames.findIndex((frame) => frame.level === top);
     let first = loudest;
     for (let i = loudest; i >= 0 && i > first - 6; i--) if (voiced[i]) first = i;

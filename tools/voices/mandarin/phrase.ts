@@ -45,14 +45,14 @@ function drift(sounds: Sound[], index: number): number {
   return (end === "!" ? 1 : 0) - Math.min(4, sinceBreath * 0.4);
 }
 
-/** Joins syllables to speech. "slow" stretches the vowels. */
-export function phrase(sounds: Sound[], slow = 1): Float32Array {
+/** Joins syllables to speech. "slow" stretches the vowels; an "open" phrase goes on in another language. */
+export function phrase(sounds: Sound[], slow = 1, open = false): Float32Array {
   const spoken: { samples: Float32Array; at: number }[] = [];
   let end = 0;
   let height = -3;
   for (const [i, { spelling, tone, pause }] of sounds.entries()) {
     const before = sounds[i - 1]?.pause === "" ? sounds[i - 1]! : undefined;
-    const last = pause !== "" || i === sounds.length - 1;
+    const last = pause !== "" || (i === sounds.length - 1 && !open);
     const seconds = lengths[tone]! * slow * (last ? END : 1);
     const voiceless = /^[bpfdtgkhjqxzcs]/.test(spelling);
 

@@ -9,6 +9,7 @@ test.each([
   ["我想买水果。", "wo3 xiang2 mai3 shui2 guo3."],
   ["一共有几只？", "yi2 gong4 you2 ji3 zhi1?"],
   ["不对，试一试。", "bu2 dui4, shi4 yi5 shi4."],
+  ["下雨啦，哗啦啦。", "xia4 yu3 la5, hua1 la1 la1."],
   ["妈妈，绿色的女孩", "ma1 ma5, lv4 se4 de5 nv3 hai2"],
 ])("%s sounds as a teacher says it", (text, sounds) => {
   expect(said(readChinese(text))).toBe(sounds);

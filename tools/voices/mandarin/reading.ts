@@ -5,6 +5,9 @@ import { zhuyin } from "./zhuyin";
 const marks = ["\u0304", "\u0301", "\u030c", "\u0300"];
 const pauses: Record<string, Sound["pause"]> = { "？": "?", "！": "!", "。": ".", "…": "." };
 
+// The dictionary knows 啦 only as it is sung; at the end of a phrase it is light.
+customPinyin({ 啦: "la", 哗啦啦: "huā lā lā", 啦啦啦: "lā lā lā" });
+
 /** Teaches the reader words that it would read otherwise: characters to pinyin with blanks. */
 export function teach(readings: Record<string, string>): void {
   customPinyin(readings);

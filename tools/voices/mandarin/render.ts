@@ -38,10 +38,10 @@ function timing(grains: Grain[]): number[] {
   });
 }
 
-function add(out: Float32Array, at: number, { from, index, gain }: Grain, share: number): void {
+function add(out: Float32Array, at: number, { from, index, gain, delay }: Grain, share: number): void {
   const half = from.period(index);
   const mark = from.marks[index]!;
-  const middle = Math.round(at);
+  const middle = Math.round(at) + delay;
   for (let i = -half; i < half; i++) {
     const to = middle + i;
     if (to < 0 || to >= out.length) continue;

@@ -94,10 +94,14 @@ export interface Zhuyin {
   initial: string;
   /** Empty after zh, ch, sh, r, z, c, s where the spelling has a mute i. */
   final: string;
+  /** The initial isn't spoken. */
+  bare?: true;
 }
 
 /** Splits a syllable written without its tone ("lv" for lü); undefined when there is no such syllable. */
 export function zhuyin(syllable: string): Zhuyin | undefined {
+  // Zhuyin writes ong and weng alike; ong is heard only after a consonant.
+  if (syllable === "ong") return { initial: initials.g!, final: finals.ong!, bare: true };
   if (whole[syllable]) return { initial: "", final: finals[whole[syllable]]! };
   const letters = Object.keys(initials).find((i) => syllable.startsWith(i)) ?? "";
   const initial = initials[letters] ?? "";
