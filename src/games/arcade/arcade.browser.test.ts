@@ -199,7 +199,7 @@ test("a character is found wherever it stands, and asked for again after a mista
 test("a word takes each of its characters once, and then is said", () => {
   DBCenter.enter("sz");
   const game = KantupinciPanel.Ins;
-  const word = (ci: string, zi: string): WordBuildItem => ({ ci, zi: [...zi], type: 1, tu: "星" });
+  const word = (ci: string, zi: string): WordBuildItem => ({ ci, zi: [...zi], type: 1, tu: "star" });
   start(game, [word("星星", "星大"), word("大人", "")]);
   const [first, second] = game.boxes;
   const [star, other] = game.pieces.filter(({ text }) => text === "星");
