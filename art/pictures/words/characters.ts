@@ -1,14 +1,14 @@
 import { type Drawing, icon } from "../drawing";
+import { thing } from "../shapes";
 import { words as doings } from "./drawn/doings";
 import { words as home } from "./drawn/home";
-import { picture } from "./drawn/kit";
 import { words as nature } from "./drawn/nature";
 import { words as notions } from "./drawn/notions";
 import { words as people } from "./drawn/people";
 import { words as town } from "./drawn/town";
 
 /** Two things that say together what neither says alone. */
-const beside = (large: string, small: string) => picture(icon(large, 0, 44, 152), icon(small, 108, 0, 92));
+const beside = (large: string, small: string) => thing(icon(large, 0, 44, 152), icon(small, 108, 0, 92));
 
 /**
  * What stands for a character or one of its words. A word's picture must name it without help, and agree with the

@@ -1,5 +1,5 @@
 import { box, type Drawing, drawing, icon } from "../drawing";
-import { picture } from "./drawn/kit";
+import { thing } from "../shapes";
 import { leaf, mug } from "./drawn/props";
 
 /** A bone on a film: the set's own picture shows a skull. */
@@ -13,7 +13,7 @@ const xray = drawing(
 /** The words of the letters and English Vireo tables that no English topic has. */
 export const words: Record<string, string | Drawing> = {
   astronaut: "astronaut",
-  cup: picture(mug),
+  cup: thing(mug),
   dress: "dress",
   egg: "egg",
   goat: "goat",
@@ -24,7 +24,7 @@ export const words: Record<string, string | Drawing> = {
   key: "key",
   kite: "kite",
   koala: "koala",
-  leaf: picture(leaf),
+  leaf: thing(leaf),
   moon: "crescent-moon",
   nest: "nest-with-eggs",
   owl: "owl",

@@ -1,5 +1,6 @@
 import { type Drawing, type HueName, solid, tag } from "../../drawing";
-import { at, bubble, hanzi, oval, picture, put, slab, tube } from "./kit";
+import { moved, oval, thing, tube } from "../../shapes";
+import { block, bubble, hanzi, put } from "./kit";
 
 // The people of the little scenes: the set's black-haired heads on bodies that can be posed.
 
@@ -66,7 +67,7 @@ function body({ head, shirt, skirt, grown }: Who, pose: Pose): string {
   const [hem, flare] = skirt ? [hip + 18, 32] : [hip, 21];
   return [
     ...(pose.legs ?? ["stand", "stand"]).map((name, side) => limb(side, 11, hip, legs[name], leg)),
-    slab("peach", -8, neck - 10, 16, 18),
+    block("peach", -8, neck - 10, 16, 18),
     solid(shirt, `M-17 ${neck + 7}H17L${flare} ${hem}H${-flare}Z`, 10),
     put(head, 0, neck - face * 0.41, face),
     pose.holds ?? "",
@@ -75,7 +76,7 @@ function body({ head, shirt, skirt, grown }: Who, pose: Pose): string {
 }
 
 export const stand = (who: Who, x: number, scale = 1, pose: Pose = {}, y = 196) =>
-  at(x, y, scale, body(who, pose));
+  moved(x, y, scale, body(who, pose));
 
 /** From the waist up, on the picture's lower edge. */
 export const bust = (who: Who, x: number, scale = 1, pose: Pose = {}) =>
@@ -83,7 +84,7 @@ export const bust = (who: Who, x: number, scale = 1, pose: Pose = {}) =>
 
 /** For a word that names no thing: somebody says it, of what stands beside. */
 export const saying = (who: Who, text: string, ...beside: string[]): Drawing =>
-  picture(
+  thing(
     ...beside,
     bust(who, 48, 1, { arms: ["down", beside.length ? "hold" : "up"] }),
     bubble(128, 34, 130, 54, hanzi(text, 128, 34, Math.min(40, 116 / text.length))),

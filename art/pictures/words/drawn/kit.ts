@@ -1,7 +1,6 @@
 import {
   box,
   type Drawing,
-  drawing,
   type HueName,
   hues,
   icon,
@@ -14,12 +13,11 @@ import {
   turned,
   write,
 } from "../../drawing";
+import { each, thing } from "../../shapes";
 
 // What the words' little scenes are made of. A picture is 200 x 200, and is seen on a white card.
 
 export type Words = Record<string, Drawing>;
-
-export const picture = (...parts: string[]): Drawing => drawing(200, 200, ...parts);
 
 /** An icon about its middle. */
 export const put = (name: string, x: number, y: number, size: number, degrees = 0, mirrored = false) =>
@@ -28,41 +26,18 @@ export const put = (name: string, x: number, y: number, size: number, degrees = 
 /** The set's animals and people look to the left; this one looks to the right. */
 export const flipped = (name: string, x: number, y: number, size: number) => put(name, x, y, size, 0, true);
 
-export const at = (x: number, y: number, scale: number, ...parts: string[]) =>
-  tag("g", { transform: `translate(${x} ${y}) scale(${scale})` }, ...parts);
-
 /** What is there only to compare the meant thing with. */
 export const faint = (...parts: string[]) => tag("g", { opacity: 0.42 }, ...parts);
 
 export const times = (count: number, part: (i: number) => string) =>
   Array.from({ length: count }, (_, i) => part(i)).join("");
 
-/** One part at each place of a list "x,y x,y". */
-export const spread = (places: string, part: (x: number, y: number) => string) =>
-  places
-    .split(" ")
-    .map((place) => part(...(place.split(",").map(Number) as [number, number])))
-    .join("");
-
 export const flat = (fill: string, d: string, opacity = 1) => tag("path", { d, fill, opacity });
 
-export const oval = (hue: HueName, x: number, y: number, rx: number, ry = rx) =>
-  solid(hue, `M${x - rx} ${y}a${rx} ${ry} 0 1 0 ${2 * rx} 0a${rx} ${ry} 0 1 0 ${-2 * rx} 0Z`);
-
-export function slab(hue: HueName, x: number, y: number, width: number, height: number, round = 6): string {
+/** A rectangle whose corners are rounded inwards, as far as to a pill. */
+export function block(hue: HueName, x: number, y: number, width: number, height: number, round = 6): string {
   const { defs, fill } = lit(hue);
   return defs + box(x, y, width, height, round, { fill });
-}
-
-/** A thick line under the light. */
-export function tube(hue: HueName, d: string, width: number): string {
-  const [light, middle, dark] = hues[hue];
-  const towards = (share: number) => ({ transform: `translate(${-width * share} ${-width * share})` });
-  return (
-    line(d, dark, width) +
-    line(d, middle, width * 0.78, towards(0.07)) +
-    line(d, light, width * 0.3, { ...towards(0.14), opacity: 0.6 })
-  );
 }
 
 export function arrow(fromX: number, fromY: number, x: number, y: number, hue: HueName = "red"): string {
@@ -110,7 +85,7 @@ const skies = {
 /** A place, on a rounded tile as the set's own places are. */
 export function view(sky: keyof typeof skies, ...parts: string[]): Drawing {
   const { defs, fill } = shade(`sky-${sky}`, ...skies[sky]);
-  return picture(
+  return thing(
     defs,
     tag("clipPath", { id: "tile" }, box(4, 4, 192, 192, 26, {})),
     tag("g", { "clip-path": "url(#tile)" }, box(0, 0, 200, 200, 0, { fill }), ...parts),
@@ -121,7 +96,7 @@ export function view(sky: keyof typeof skies, ...parts: string[]): Drawing {
 export const ground = (y: number, hue: HueName = "green") =>
   solid(hue, `M-40 ${y + 8}Q100 ${y - 8} 240 ${y + 8}V260H-40Z`);
 
-export const ripples = (places: string) =>
-  spread(places, (x, y) => line(`M${x - 12} ${y}q6 5 12 0q6 5 12 0`, "#fff", 3, { opacity: 0.8 }));
+export const ripples = (places: number[]) =>
+  each(places, (x, y) => line(`M${x - 12} ${y}q6 5 12 0q6 5 12 0`, "#fff", 3, { opacity: 0.8 }));
 
-export const stars = (places: string, size = 18) => spread(places, (x, y) => put("star", x, y, size));
+export const stars = (places: number[], size = 18) => each(places, (x, y) => put("star", x, y, size));

@@ -1,39 +1,26 @@
 import { disc, hues, line, polygon, solid } from "../../drawing";
+import { each, moved, oval, thing, tube } from "../../shapes";
 import { boy, bust, father, friend, girl, grandma, grandpa, mother, stand, type Who } from "./cast";
-import {
-  arrow,
-  at,
-  faint,
-  flat,
-  flipped,
-  oval,
-  picture,
-  put,
-  ring,
-  slab,
-  spread,
-  tube,
-  type Words,
-} from "./kit";
+import { arrow, block, faint, flat, flipped, put, ring, type Words } from "./kit";
 
 /** The meant one of two is in full colour, under an arrow where it is the smaller. */
 const elder = (who: Who, younger: Who) =>
-  picture(
+  thing(
     faint(stand(younger, 142, 0.6, { arms: ["up", "down"] })),
     stand(who, 60, 1, { arms: ["down", "hold"] }),
   );
 const younger = (who: Who, older: Who) =>
-  picture(
+  thing(
     faint(stand(older, 50, 1, { arms: ["down", "hold"] })),
     stand(who, 138, 0.7, { arms: ["out", "down"] }),
     arrow(138, 14, 138, 54),
   );
 
 const waving = (who: Who, beside: Who, scale: number) =>
-  picture(faint(stand(beside, 40, scale)), stand(who, 116, 1, { arms: ["down", "up"] }));
+  thing(faint(stand(beside, 40, scale)), stand(who, 116, 1, { arms: ["down", "up"] }));
 
 const pointedAt = (meant: string) =>
-  picture(meant, put("backhand-index-pointing-left-light", 36, 110, 72, 0, true));
+  thing(meant, put("backhand-index-pointing-left-light", 36, 110, 72, 0, true));
 
 const openMouth =
   oval("red", 100, 100, 78, 72) +
@@ -48,8 +35,8 @@ const cap =
 const uniform =
   cap +
   flat(hues.red[1], "M-16 -108l13 4l-2 8l-13 -4ZM16 -108l-13 4l2 8l13 -4Z") +
-  slab("brown", -26, -70, 52, 9, 2) +
-  slab("yellow", -6, -71, 12, 11, 2);
+  block("brown", -26, -70, 52, 9, 2) +
+  block("yellow", -6, -71, 12, 11, 2);
 
 /** The family, those around it, and the body. */
 export const words = {
@@ -62,33 +49,33 @@ export const words = {
   // Beside the parent whose sister or brother they are.
   姑: waving({ ...mother, shirt: "violet" }, father, 0.9),
   舅: waving({ ...father, head: "man-curly-hair-light", shirt: "blue" }, mother, 0.9),
-  伯: picture(
+  伯: thing(
     stand({ ...grandpa, head: "older-person-light", shirt: "green" }, 78, 1, { arms: ["down", "hold"] }),
     put("leafy-green", 146, 146, 54),
     put("basket", 140, 146, 80),
   ),
   婆: elder({ ...grandma, skirt: true }, girl),
   儿: younger(boy, mother),
-  主: picture(
+  主: thing(
     line("M104 126Q116 150 138 144", hues.red[1], 4),
     stand(boy, 54, 1, { arms: ["down", "hold"] }),
     put("dog", 156, 158, 84),
   ),
-  孩: picture(
+  孩: thing(
     stand(friend, 88, 1, { arms: ["up", "up"], legs: ["step", "step"] }),
     put("soccer-ball", 160, 172, 50),
   ),
-  我: picture(bust(boy, 100, 1.5, { arms: ["down", "chest"] }), arrow(190, 178, 150, 160)),
+  我: thing(bust(boy, 100, 1.5, { arms: ["down", "chest"] }), arrow(190, 178, 150, 160)),
   他: pointedAt(stand(boy, 134)),
   她: pointedAt(stand(girl, 134)),
   它: pointedAt(put("dog", 136, 112, 128) + put("bone", 90, 176, 42)),
-  们: picture(stand(boy, 42, 0.8), stand(friend, 158, 0.8), stand(girl, 100, 0.86)),
-  朋: picture(
+  们: thing(stand(boy, 42, 0.8), stand(friend, 158, 0.8), stand(girl, 100, 0.86)),
+  朋: thing(
     stand(boy, 54, 0.9, { arms: ["up", "hold"] }),
     stand(friend, 146, 0.9, { arms: ["hold", "up"] }),
     put("red-heart", 100, 22, 36),
   ),
-  家: picture(
+  家: thing(
     solid("cream", "M22 196V72L100 14L178 72V196Z"),
     tube("red", "M10 78L100 12L190 78", 18),
     stand(father, 56, 0.64),
@@ -96,13 +83,13 @@ export const words = {
     stand(boy, 100, 0.46),
     put("red-heart", 100, 62, 36),
   ),
-  农: picture(
+  农: thing(
     put("tractor", 130, 122, 140),
     put("man-farmer-light", 52, 136, 124),
     put("sheaf-of-rice", 34, 40, 64),
   ),
-  士兵: picture(stand({ ...boy, shirt: "green" }, 100, 0.98, { arms: ["up", "down"], holds: uniform })),
-  士: picture(
+  士兵: thing(stand({ ...boy, shirt: "green" }, 100, 0.98, { arms: ["up", "down"], holds: uniform })),
+  士: thing(
     bust({ ...mother, shirt: "pink" }, 92, 1.6, {
       arms: ["down", "front"],
       holds:
@@ -112,8 +99,8 @@ export const words = {
     }),
     put("syringe", 166, 112, 64),
   ),
-  口: picture(openMouth),
-  目: picture(
+  口: thing(openMouth),
+  目: thing(
     tube("black", "M24 54Q100 10 176 54", 12),
     solid("china", "M10 120Q100 30 190 120Q100 200 10 120Z"),
     oval("brown", 100, 117, 38),
@@ -122,15 +109,14 @@ export const words = {
     line("M10 120Q100 30 190 120", hues.black[1], 8),
     line("M10 120Q100 200 190 120", hues.peach[2], 4),
   ),
-  头: picture(faint(bust(boy, 100, 1.4)), put(boy.head, 100, 77, 123), ring(100, 76, 68)),
-  脖: picture(
-    slab("peach", 80, 96, 40, 70),
+  头: thing(faint(bust(boy, 100, 1.4)), put(boy.head, 100, 77, 123), ring(100, 76, 68)),
+  脖: thing(
+    block("peach", 80, 96, 40, 70),
     solid("blue", "M24 200Q26 158 76 152Q100 176 124 152Q174 158 176 200Z"),
     put(boy.head, 100, 60, 128),
-    ring(100, 138, 36, 23),
-    arrow(192, 122, 146, 134),
+    arrow(184, 126, 126, 134),
   ),
-  肚: picture(
+  肚: thing(
     stand(
       boy,
       100,
@@ -143,26 +129,26 @@ export const words = {
     ),
     arrow(10, 194, 62, 166),
   ),
-  身: picture(
+  身: thing(
     stand({ ...boy, shirt: "orange" }, 100, 1, { arms: ["out", "out"], legs: ["step", "step"] }),
     line("M18 86H8V192H18M182 86H192V192H182", hues.red[1], 5),
   ),
-  舌头: picture(
-    at(20, -8, 0.8, openMouth),
+  舌头: thing(
+    moved(20, -8, 0.8, openMouth),
     solid("pink", "M64 86Q100 72 136 86V150A36 40 0 0 1 64 150Z", 4),
     line("M100 92V150", hues.pink[2], 4),
   ),
-  脏: picture(
+  脏: thing(
     put("hand-with-fingers-splayed-light", 100, 100, 200),
     solid("brown", "M72 124Q78 102 100 114Q126 104 126 128Q138 152 112 156Q94 172 80 152Q58 146 72 124Z"),
-    spread("62,70 92,50 122,66 160,118 56,112 90,86", (x, y) => oval("brown", x, y, 7, 9)),
+    each([62, 70, 92, 50, 122, 66, 160, 118, 56, 112, 90, 86], (x, y) => oval("brown", x, y, 7, 9)),
   ),
-  净: picture(
+  净: thing(
     put("hand-with-fingers-splayed-light", 96, 108, 176),
     put("sparkles", 166, 40, 64),
     put("bubbles", 34, 166, 60),
   ),
-  美: picture(
+  美: thing(
     stand(girl, 100, 0.96, { arms: ["hold", "hold"], holds: put("ribbon", 20, -180, 44, 20) }),
     put("sparkles", 30, 60, 52),
     flipped("sparkles", 172, 84, 52),
