@@ -1,7 +1,9 @@
 import type { Drawing } from "../pictures/drawing";
 import { topics } from "../pictures/topics";
-import { goose, gull } from "../pictures/words/drawn/nature";
+import { goose } from "../pictures/words/drawn/nature";
 import { words as people } from "../pictures/words/drawn/people";
+import { snapshot } from "./design";
+import { scenery } from "./scenery";
 
 /** The figure of each pinyin entry: the picture of its word. */
 export const pinyinFigures: Record<string, string | Drawing> = {
@@ -51,7 +53,7 @@ export const pinyinFigures: Record<string, string | Drawing> = {
   ei: "spiral-shell",
   ui: "mouth",
   ao: "cat-face",
-  ou: gull,
+  ou: snapshot(scenery.ou!),
   iu: "cow",
   ie: "butterfly",
   ve: "snowman",

@@ -29,7 +29,8 @@ export class PinyinBoard extends Skinned(PinyinBoardSkin, Component) {
     this.GP_Content.addChild(letter);
     letter.setSize(LETTER.width, LETTER.height);
     this.Img_Yingzi.scaleX = (letter.width * letter.zoom) / this.Img_Yingzi.width;
-    Utils.playDb(entry, this.figure, { motion: "" });
+    // The goose is drawn half as large again as the others.
+    Utils.playDb(entry, this.figure, { motion: "", scaleX: entry === "e" ? 2 / 3 : 1 });
 
     const forms = DBCenter.getTone(entry);
     this.GP_Tone.visible = forms.length > 0;

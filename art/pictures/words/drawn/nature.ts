@@ -59,20 +59,6 @@ export const goose = thing(
   line("M88 118Q110 156 156 112", hues.china[2], 5),
   eye(62, 32),
 );
-export const gull = thing(
-  oval("water", 100, 180, 90, 16),
-  ripples([60, 178, 136, 180]),
-  solid("gray", "M84 104Q70 60 44 48L12 40Q40 70 62 112Z", 4),
-  solid("yellow", "M34 102L4 114L34 118Z", 3),
-  solid(
-    "china",
-    "M28 108C28 82 62 84 72 100Q120 98 150 112L188 106L178 132Q120 160 66 136Q28 130 28 108Z",
-    3,
-  ),
-  solid("gray", "M84 114Q84 60 126 42L190 18Q160 56 138 70Q134 104 120 118Z", 4),
-  solid("black", "M162 28L190 18Q180 32 166 46ZM12 40L34 46L30 62Z", 4),
-  eye(46, 104),
-);
 
 /** The sky, the land and the water, what grows and lives there, and the times of the day and the year. */
 export const words = {
