@@ -10,6 +10,7 @@ import type {
 import { LGames } from "../LGames";
 import type { GameRecord, LineItem, WordItem } from "../records";
 import { bomb } from "./build";
+import { joinBoards } from "./characterJoins";
 import { type Character, characters } from "./characterRows";
 
 const byZi = new Map(characters.map((character) => [character.zi, character]));
@@ -175,19 +176,14 @@ function fillGaps(character: Character): GameRecord<PracticeItem> {
   };
 }
 
-const allWords = new Set(characters.flatMap(({ words }) => words));
-
-/** Joins three words from their first character and the rest. No other join makes a word. */
-function joinWords(character: Character): GameRecord {
-  const chosen: string[] = [];
-  for (const word of company(character, 10).flatMap(({ words }) => words)) {
-    const strays = chosen.flatMap((other) => [word[0] + other.slice(1), other[0] + word.slice(1)]);
-    if (chosen.length < 3 && !strays.some((stray) => allWords.has(stray))) chosen.push(word);
-  }
+/** Joins three words from their two characters, where the child knows enough of them for a board. */
+function joinWords({ zi }: Character): GameRecord | undefined {
+  const chosen = joinBoards.get(zi);
+  if (!chosen) return undefined;
   const cards = (textOf: (word: string) => string): LineItem[] =>
     chosen.map((word, i) => {
       const text = textOf(word);
-      return { id: String(i + 1), text, img: "", sound: byZi.has(text) ? voice(text) : "" };
+      return { id: String(i + 1), text, img: "", sound: voice(text) };
     });
   return {
     gameID: LGames.LINE,
@@ -223,9 +219,6 @@ export const chapters: Record<string, (character: Character) => GameRecord[]> = 
   tone: (character) => [tone(character)],
   drill: (character) => [search(character), inTurn([...drilling, ...listening, tone], character)],
   listen: (character) => [inTurn(listening, character)],
-  spell: (character) => [
-    buildWords(character),
-    character.index % 2 ? joinWords(character) : fillGaps(character),
-  ],
+  spell: (character) => [buildWords(character), joinWords(character) ?? fillGaps(character)],
   read: (character) => [read(character)],
 };

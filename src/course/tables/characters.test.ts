@@ -5,6 +5,7 @@ import { readings, spoken } from "#art/voices/words-characters";
 import type { CharacterSearchItem, OpenCloseItem, PracticeItem, WordBuildItem } from "../items";
 import { type GameId, LGames } from "../LGames";
 import type { GameRecord, WordItem } from "../records";
+import { joinBoards } from "./characterJoins";
 import { type Character, characters } from "./characterRows";
 import { ShiziLessonConfig, ShiziVireoLessonConfig } from "./characters";
 
@@ -60,6 +61,9 @@ const cards = (game: GameRecord) => distinct(idsOf(game).map(soundOf));
 const joins = (left: string[], right: string[]) => left.flatMap((a) => right.map((b) => a + b));
 const allWords = new Set(characters.flatMap(({ words }) => words));
 
+const dictionary = new Intl.Segmenter("zh", { granularity: "word" });
+const isWord = (text: string) => allWords.has(text) || [...dictionary.segment(text)].length === 1;
+
 /** What each game needs of its record to be fair and to end; any other game plays with cards. */
 const rules: Partial<Record<GameId, (game: GameRecord) => boolean>> = {
   [LGames.LEARNHANZI]: () => true,
@@ -93,7 +97,7 @@ const rules: Partial<Record<GameId, (game: GameRecord) => boolean>> = {
     }),
   [LGames.LINE]: ({ items, left, right }) => {
     const texts = (cards: object[]) => (cards as { text: string }[]).map(({ text }) => text);
-    const made = joins(texts(left!), texts(right!)).filter((word) => allWords.has(word));
+    const made = joins(texts(left!), texts(right!)).filter(isWord);
     return made.length === 3 && made.every((word) => texts(items as object[]).includes(word));
   },
 };
@@ -117,6 +121,14 @@ it("practises what was taught before, once there is enough", () => {
     return chaps.flatMap(({ games }) =>
       games.filter((game) => tooEarly(game, character)).map(() => lessonName),
     );
+  });
+  expect(wrong).toEqual([]);
+});
+
+it("joins words of the course, from characters that have been learned", () => {
+  const wrong = [...joinBoards].filter(([zi, words]) => {
+    const isKnown = (other: string) => (byZi.get(other)?.index ?? Infinity) <= byZi.get(zi)!.index;
+    return !words[0]!.includes(zi) || !words.every((word) => allWords.has(word) && [...word].every(isKnown));
   });
   expect(wrong).toEqual([]);
 });

@@ -336,14 +336,23 @@ export const practice = (letter: Letter): GameRecord<PracticeItem> => ({
   interferenceItems: unlike(letter, 4).map(({ small }, i) => tile(small, i + 1)),
 });
 
-/**
- * Words to be joined from their first letter and the rest. In the first round nearly every join is right; the
- * second mixes in earlier words.
- */
+/** Real words that the halves of two others make. The game would call them wrong, so no board holds them. */
+const strays = new Set("bake bat cog cress far fog lite loon noon rig run tun wan warn".split(" "));
+
+/** Three words to be joined. They don't all begin alike, or no join could be wrong. */
+function boardsOf(letter: Letter): Word[][] {
+  const own = letter.words;
+  const all = [...own, ...earlierWords(letter).slice(0, 3)];
+  return own
+    .flatMap((a, i) => all.flatMap((b, j) => all.flatMap((c, k) => (i < j && j < k ? [[a, b, c]] : []))))
+    .filter((board) => board.some((word) => !own.includes(word)))
+    .filter((board) => !board.some((a) => board.some((b) => strays.has(a.word[0] + b.word.slice(1)))));
+}
+
+/** Words to be joined from their first letter and the rest: first mostly the lesson's, then mostly earlier ones. */
 export function line(letter: Letter): GameRecord[] {
-  const earlier = earlierWords(letter);
-  const rounds = [threeWords(letter), [letter.words.at(-1)!, earlier[0]!, earlier[2]!]];
-  return rounds.map((words) => {
+  const boards = boardsOf(letter);
+  return [boards[0]!, boards.at(-1)!].map((words) => {
     const cards = (textOf: (word: string) => string): LineItem[] =>
       words.map(({ word }, i) => ({ id: String(i + 1), text: textOf(word), img: "", sound: "" }));
     return {

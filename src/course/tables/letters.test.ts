@@ -52,6 +52,7 @@ const rules: Partial<Record<GameId, (game: GameRecord, letter: string) => boolea
     }),
   [LGames.LINE]: ({ items, left, right }) =>
     distinct((items as LineItem[]).map(({ text }) => text)) &&
+    new Set(left!.map(({ text }) => text)).size > 1 &&
     (items as LineItem[]).every(({ id, text }) => {
       const half = (halves: LineItem[]) => halves.find((card) => card.id === id)!.text;
       return half(left!) + half(right!) === text;
