@@ -8,10 +8,10 @@ import { gameBackground, gameHead, scoreHead } from "./head";
 
 const SIDE = 200;
 
-/** Three things that hide something lie side by side. */
+/** Three things that hide something stand side by side, about this point of the ground. */
 export const GameOpencloseSkin = skin(() => {
   const back = gameBackground("dsbg03_png");
-  const GP_Content = group({ x: 7, y: 322, width: 1100, height: 300, zoom: 1.2 });
+  const GP_Content = group({ x: 667, y: 712, zoom: 1.05 });
   scene(GP_Content);
   return { ...back, GP_Content, ...gameHead() };
 });

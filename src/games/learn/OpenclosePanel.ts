@@ -27,7 +27,7 @@ export class OpenclosePanel extends Skinned(GameOpencloseSkin, QuestionGame<Open
     for (const old of this.cells) old.destroy({ children: true });
     this.cells = Utils.shuffle([...lables]).map((name) => new OpencloseCell(name, donghua));
     this.cells.forEach((cell, i) => {
-      cell.anchor().position.set(STEP * i + cell.width / 2, cell.height / 2);
+      cell.x = STEP * (i - (this.cells.length - 1) / 2);
       this.GP_Content.addChild(cell);
       this.#show(cell, this.question, 1000 + TURN * i, OPEN_MS);
     });
