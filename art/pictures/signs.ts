@@ -6,7 +6,10 @@ type Family = Record<string, Drawing>;
 const family = <T>(items: Iterable<T>, make: (item: T) => [key: string, picture: Drawing]): Family =>
   Object.fromEntries(Array.from(items, make));
 
-/** Five ways to colour a letter, told apart at a glance; the white rim keeps it clear on any ground. */
+/**
+ * Five ways to colour a letter, told apart at a glance; the white rim keeps it clear on any ground, and casts
+ * no shadow, which on a light card would be left as splinters.
+ */
 const letterHues: HueName[] = ["red", "blue", "green", "pink", "violet"];
 
 function glyph(
@@ -18,6 +21,7 @@ function glyph(
 ): Drawing {
   const hue = letterHues[style - 1]!;
   const { defs, fill } = lit(hue);
+  const edge = hues[hue][2];
   const base = height * 0.71;
   const left = size * 0.1;
   const rim = { "stroke-width": size * 0.13, "stroke-linejoin": "round" };
@@ -25,8 +29,8 @@ function glyph(
     0,
     height,
     defs,
-    write(text, font, size, left, base + size * 0.03, { fill: hues[hue][2], stroke: hues[hue][2], ...rim }),
     write(text, font, size, left, base, { fill: "#fff", stroke: "#fff", ...rim }),
+    write(text, font, size, left, base, { fill: edge, stroke: edge, ...rim, "stroke-width": size * 0.025 }),
     write(text, font, size, left, base, { fill }),
   );
 }

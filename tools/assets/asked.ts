@@ -105,8 +105,9 @@ const games: Partial<Record<GameId, Ask>> = {
     keys.clips.add(String(donghua));
   },
   [G.TUPIANCHAZHAO]: (keys, { question }) => keys.voice(question),
-  [G.TUPIANLIANXIAN]: (keys, { choose }) => {
+  [G.TUPIANLIANXIAN]: (keys, { choose }, course) => {
     for (const [word, picture] of choose as string[][]) {
+      for (const style of [1, 2, 3, 4, 5]) glyphs(keys, word!, style, course);
       keys.picture(picture);
       keys.voice(word);
     }

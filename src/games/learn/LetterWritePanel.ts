@@ -5,7 +5,7 @@ import { LetterWriteSkin } from "#skins/games/tracing";
 const VOICE_MS = 500;
 const WIN_MS = 1500;
 /** The model that isn't being written is pale. */
-const OTHER_ALPHA = 0.35;
+const OTHER_ALPHA = 0.2;
 
 /** Write a letter of the English alphabet. Each letter gets a screen of its own. */
 export class LetterWritePanel extends Skinned(LetterWriteSkin, GameBase) {
@@ -19,8 +19,8 @@ export class LetterWritePanel extends Skinned(LetterWriteSkin, GameBase) {
     const letter = this.take("letter", "");
     this.capital.letter.text = letter.toUpperCase();
     this.small.letter.text = letter.toLowerCase();
-    for (const model of [this.capital, this.small])
-      model.alpha = model.letter.text === letter ? 1 : OTHER_ALPHA;
+    for (const { letter: model } of [this.capital, this.small])
+      model.alpha = model.text === letter ? 1 : OTHER_ALPHA;
   }
 
   protected override begin(): void {
