@@ -115,6 +115,16 @@ export abstract class GameBase<Item extends object | number = object | number> e
     this.play.after(ms, () => this.win());
   }
 
+  /** Ends a game that is won when what is being said has been heard. */
+  protected winWhenSaid(): void {
+    if (this.#voice.alive === 0) {
+      this.win();
+      return;
+    }
+    this.hasWon();
+    this.#voice.own(() => this.play.after(0, () => this.win()));
+  }
+
   lose(): void {
     if (this.#won) return;
     this.Result = Result.LOST;

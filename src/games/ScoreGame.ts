@@ -49,7 +49,12 @@ export abstract class ScoreGame extends RatedGame<WordItem> {
 
   protected override begin(): void {
     super.begin();
-    this.L_Score.init(this.goal, () => this.win());
+    this.L_Score.init(this.goal, () => this.reachGoal());
+  }
+
+  /** The word of the last touch is heard before the stars. */
+  protected reachGoal(): void {
+    this.winWhenSaid();
   }
 
   protected explode(touched: View): void {
@@ -59,6 +64,7 @@ export abstract class ScoreGame extends RatedGame<WordItem> {
 
   /** Counts a touch. It may be the one that ends the game, so what else answers it comes first. */
   protected count(item: WordItem, touched: View): void {
+    if (this.L_Score.CurentScore >= this.goal) return;
     if (this.isRight(item)) {
       this.L_Score.add(POINTS, touched.middleIn(stage.root));
       return;

@@ -117,6 +117,11 @@ export class AirplanePanel extends Skinned(GameAirplaneSkin, ScoreGame) {
     this.#release(new AirplaneCell(this.carried.Data, "orange"), "cargo");
   }
 
+  /** What is being said by then names the next load, which won't be needed. */
+  protected override reachGoal(): void {
+    this.win();
+  }
+
   #release(thing: View, means: Means): void {
     thing.position.copyFrom(this.GP_Airplane);
     this.GP_Content.addChild(thing);

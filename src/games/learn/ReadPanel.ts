@@ -67,11 +67,12 @@ export class ReadPanel extends Skinned(GameReadSkin1, RatedGame<WordItem>) {
 
   #next(): void {
     const items = this.core.next();
+    this.#step.end();
     if (items.length === 0) {
-      this.win();
+      this.#show();
+      this.winWhenSaid();
       return;
     }
-    this.#step.end();
     this.#step = this.play.child();
     this.#showCards(items);
     this.sign.source = this.core.isQuiz ? "ownVoice_png" : "microphone_png";

@@ -61,9 +61,11 @@ export class SeekPanel extends Skinned(GameSeekSkin, ScoreGame) {
       });
     this.#catch.end();
     this.#catch = this.play.child();
-    this.#catch.tap(hidden, () => {
-      this.#catch.end();
-      this.#judge(item, spot);
+    this.#catch.touch(hidden, {
+      begin: () => {
+        this.#catch.end();
+        this.#judge(item, spot);
+      },
     });
   }
 

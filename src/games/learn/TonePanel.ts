@@ -11,7 +11,8 @@ import { ToneRole } from "./ToneRole";
 import { ToneStep } from "./ToneStep";
 import { Flat, isFlat, STEP_WIDTH, tonePath } from "./tones";
 
-const MIDDLE = STEP_WIDTH / 2;
+/** Of the scene. */
+const MIDDLE = 667;
 /** Where the track begins. */
 const GROUND = 560;
 const FLAT_SPEED = 1;
@@ -92,7 +93,8 @@ export class TonePanel extends Skinned(GameToneSkin1, GameBase<WordItem>) {
   #update(): void {
     this.GP_Content.x = MIDDLE - this.#rider.x;
     if (this.#step?.collect(this.#rider)) {
-      this.say(this.#step.voice);
+      // No syllable cuts off the one before: a tone is told by its end.
+      SoundManager.playEffect(this.#step.voice);
       this.L_Score.add(POINTS, this.#rider.middleIn(stage.root));
       // The next points may come before these have flown in.
       this.L_Score.showScore();

@@ -2,15 +2,12 @@ import { Utils } from "#core/Utils";
 import { DBCenter } from "#course/DBCenter";
 import { pinyinVoice } from "#course/pinyin";
 import type { WordItem } from "#course/records";
-import { chance } from "#platform/chance";
 import { View } from "#platform/view/View";
 import { toneCell, toneGround } from "#skins/games/tone";
 import { fonts } from "#skins/kit";
 import type { ToneRole } from "./ToneRole";
 import { isFlat, syllablePlaces, tonePath } from "./tones";
 
-/** So many of the places for syllables stay empty. */
-const EMPTY = 0.2;
 /** Sweets and notes in the ground, two a tone. */
 const treats = ["tangguo1", "yinfu01", "tangguo2", "yinfu02", "tangguo5", "yinfu03", "tangguo3", "yinfu04"];
 const DEPTH = 210;
@@ -31,9 +28,7 @@ export class ToneStep extends View {
     this.voice = isCharacter ? `${id}_mp3` : pinyinVoice(id, tone);
     this.addChild(toneGround(tone));
     this.#decorate();
-    this.#cells = syllablePlaces(tone)
-      .filter(() => chance.random() > EMPTY)
-      .map(([x, y]) => toneCell(tone, text, font, x, y));
+    this.#cells = syllablePlaces(tone).map(([x, y]) => toneCell(tone, text, font, x, y));
     for (const cell of this.#cells) this.addChild(cell);
   }
 

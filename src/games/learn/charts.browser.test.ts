@@ -9,6 +9,7 @@ import { type Elsewhere, standIns } from "#test/elsewhere";
 import { tap, tapAt } from "#test/finger";
 import { writeStroke } from "#test/stroke";
 import { AlphabetPanel } from "./AlphabetPanel";
+import type { CardGrid } from "./CardGrid";
 import type { CardStrip } from "./CardStrip";
 import type { ChartPanel } from "./ChartPanel";
 import { PinyinDianduPanel } from "./PinyinDianduPanel";
@@ -123,6 +124,19 @@ test.each([
   expect(heard).toContain(praise);
   expect(after(stars.btn_Ok)).toBe("click sound_p");
   expect([stars.IsShow, practice.L_Timer.Time_Curent]).toEqual([false, 55]);
+  practice.clickClose();
+});
+
+test("the strip marks the letter being written, and follows it", () => {
+  const practice = open(PinyinSpellPanel.Ins);
+  for (let i = 0; i < 12; i++) {
+    write(practice);
+    clock.advance(400);
+    tap(stars.btn_Ok);
+  }
+  const chosen = (practice.GP_List.children as CardGrid[]).filter((card) => card.chosen);
+  expect(chosen.map(({ content }) => content)).toEqual(["q"]);
+  expect(after(chosen[0]!)).toBe("touch sound_q");
   practice.clickClose();
 });
 

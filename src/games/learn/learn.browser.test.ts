@@ -1,13 +1,14 @@
-import { afterEach, beforeAll, expect, test } from "vitest";
+import { afterEach, beforeAll, expect, test, vi } from "vitest";
 import { MsgManager } from "#core/buses";
 import type { GameBase } from "#core/GameBase";
 import { Result } from "#core/GameBase";
 import { Player } from "#core/Player";
+import { SoundManager } from "#core/SoundManager";
 import { DBCenter } from "#course/DBCenter";
 import { LGames } from "#course/LGames";
 import type { GameRecord } from "#course/records";
-import { chance } from "#platform/chance";
 import { clock } from "#platform/clock";
+import type { View } from "#platform/view/View";
 import { heard, openApp } from "#test/app";
 import { tap } from "#test/finger";
 import type { LearnGame } from "./LearnGame";
@@ -138,22 +139,39 @@ test("the phone stops recording when the game is left, and plays nothing back", 
   expect(sent.filter((message) => message.startsWith("record"))).toEqual(["record|1|1", "record|2|1"]);
 });
 
+test("the word of the last card read is heard before the stars", () => {
+  const panel = start(ReadPanel.Ins, "zm", [letter]);
+  tap(panel.Img_Start);
+  clock.advance(4000);
+  tap(panel.Img_Next);
+  tap(panel.GP_Content.children[0] as View);
+  clock.advance(350);
+  expect(results).toEqual([]);
+  clock.advance(100);
+  expect(results).toEqual([Result.WON]);
+});
+
 test.each([
-  [150, Result.WON],
-  [160, Result.LOST],
-])(
-  "a ride over three tones without a jump brings 150 points; with a goal of %i it ends with %i",
-  (score, result) => {
-    chance.random = () => 0.9;
-    const panel = start(TonePanel.Ins, "py", [letter], { score, speed: 0.5, tones: [1, 2, 4] });
-    clock.advance(12_000);
-    expect(new Set(voices())).toEqual(
-      new Set(["bgm_3", "shengdiaolianxi", "sound_a", "sound_a2", "sound_a4"]),
-    );
-    expect(panel.L_Score.CurentScore).toBe(150);
-    expect(results).toEqual([result]);
-  },
-);
+  ["only watches", Infinity, Result.LOST],
+  ["jumps every two seconds", 2000, Result.WON],
+  ["jumps every three seconds", 3000, Result.WON],
+  ["jumps all the time", 100, Result.WON],
+])("a ride over the tones, by a child who %s", (_, every, result) => {
+  const stopped = vi.spyOn(SoundManager, "stopEffect");
+  const panel = start(TonePanel.Ins, "py", [letter], { speed: 0.5, tones: [1, 2, 3, 4, 1, 2, 3, 4] });
+  clock.advance(1000);
+  stopped.mockClear();
+  for (let ms = 100; ms < 45_000 && results.length === 0; ms += 100) {
+    if (ms % every === 0) tap(panel.Rt_bg);
+    clock.advance(100);
+  }
+  expect(results).toEqual([result]);
+  const syllables = voices().filter((name) => name.startsWith("sound_"));
+  expect(new Set(syllables)).toEqual(new Set(["sound_a", "sound_a2", "sound_a3", "sound_a4"]));
+  expect(syllables).toHaveLength(panel.L_Score.CurentScore / 10);
+  expect(stopped).not.toHaveBeenCalled();
+  stopped.mockRestore();
+});
 
 test("each stroke is named, and the written character may be left or written again", () => {
   const panel = start(WriteHanziPanel.Ins, "sz", [{ zi: "大" }]);

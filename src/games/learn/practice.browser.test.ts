@@ -98,6 +98,31 @@ test("rising cards: who leaves after the last right one has won", () => {
   }
 });
 
+/** The card has moved on by the time the finger lifts. */
+function hold(card: View): void {
+  const { x, y } = card.middleIn(stage.root);
+  finger("down", x, y);
+  clock.advance(500);
+  finger("up", x, y);
+}
+
+test.each([750, 2450])("rising cards: a finger that goes down %i ms into the question counts", (ms) => {
+  const select = SelectPanel.Ins;
+  start(select, { items: [word("a")], interferenceItems: [word("c")] });
+  clock.advance(ms);
+  hold(select.cards.find(({ visible, Data }) => visible && Data!.id === "a")!);
+  clock.advance(4000);
+  expect([results, player.Blood]).toEqual([[Result.WON], 3]);
+});
+
+test("hide and seek: a finger on a card that is about to go back counts", () => {
+  const seek = SeekPanel.Ins;
+  start(seek, { items: [word("a")], speed: 1 });
+  clock.advance(3450);
+  hold(seek.spots.find((spot) => spot.hidden.visible)!.hidden);
+  expect(seek.L_Score.CurentScore).toBe(10);
+});
+
 test("hide and seek: each card counts once, and a bomb takes points and a life", () => {
   const items = [word("a")];
   const bombs = [{ ...word("boom"), sound: "" }];
@@ -113,6 +138,10 @@ test("hide and seek: each card counts once, and a bomb takes points and a life",
   expect(seek.L_Score.CurentScore).toBe(10);
   clock.advance(2000);
   catchTwice();
+  // Its word is heard first.
+  clock.advance(350);
+  expect(results).toEqual([]);
+  clock.advance(100);
   expect(results).toEqual([Result.WON]);
   game.close();
 

@@ -5,9 +5,12 @@ export const Flat = { START: 0, END: 5 } as const;
 
 export const isFlat = (tone: number) => tone === Flat.START || tone === Flat.END;
 
-export const STEP_WIDTH = 1334;
+/** At the lessons' speed a syllable has been said before the rider is at the next. */
+const APART = 360;
+const SYLLABLES = 6;
+export const STEP_WIDTH = SYLLABLES * APART;
 const RISE = 170;
-const DIP = 130;
+const DIP = 140;
 const POINTS = 24;
 
 /** How high the voice is after a part of the syllable, seen from where it began. */
@@ -25,16 +28,12 @@ export const tonePath = (tone: number): Point[] =>
 
 /** Above the track: within the rider's reach, or only for one who jumps. */
 const [LOW, HIGH] = [50, 260];
-const places = [
-  ...[0.1, 0.3, 0.5, 0.7, 0.9].map((part) => [part, LOW] as const),
-  ...[0.2, 0.5, 0.8].map((part) => [part, HIGH] as const),
-];
+/** Which of a step's syllables hang high. Twice through the tones, the low ones fall two short of the goal. */
+const high: Record<number, number[]> = { 1: [2, 4], 2: [1, 3, 5], 3: [1, 4], 4: [0, 2, 4] };
 
 /** Where the syllables of a step hang: the middles of their lower edges. */
 export const syllablePlaces = (tone: number): Point[] =>
-  isFlat(tone)
-    ? []
-    : places.map(([part, height]) => {
-        const [x, y] = at(tone, part);
-        return [x, y - height];
-      });
+  Array.from({ length: isFlat(tone) ? 0 : SYLLABLES }, (_, i) => {
+    const [x, y] = at(tone, (i + 0.5) / SYLLABLES);
+    return [x, y - (high[tone]!.includes(i) ? HIGH : LOW)];
+  });

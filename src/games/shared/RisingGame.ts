@@ -29,9 +29,11 @@ export abstract class RisingGame<Item extends Named> extends QuestionGame<Item> 
       card.visible = one !== undefined;
       if (!one) return;
       card.setData(one);
-      this.question.tap(card, () => {
-        Utils.btnClickEff(card, true, false);
-        this.#catch(one);
+      this.question.touch(card, {
+        begin: () => {
+          Utils.btnClickEff(card, true, false);
+          this.#catch(one);
+        },
       });
     });
     this.PL_Content.y = DEPTH;
@@ -43,7 +45,7 @@ export abstract class RisingGame<Item extends Named> extends QuestionGame<Item> 
       .call(() => this.#sunk());
   }
 
-  /** Only the first touch counts. */
+  /** Only the first touch counts, as the finger goes down: the card may be gone when it lifts. */
   #catch({ id }: Item): void {
     if (id === this.item.id) {
       this.right();

@@ -133,5 +133,8 @@ test("two cards are turned at a time: equal ones leave, others are turned back",
   expect(cells.map((cell) => game.cards.get(cell)!.visible)).toEqual([false, true, true, false]);
   expect(results).toEqual([]);
   turn(1, 2);
+  // The last word is heard first.
+  expect(results).toEqual([]);
+  clock.advance(400);
   expect(results).toEqual([1]);
 });
