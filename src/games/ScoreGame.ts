@@ -52,6 +52,11 @@ export abstract class ScoreGame extends RatedGame<WordItem> {
     this.L_Score.init(this.goal, () => this.reachGoal());
   }
 
+  /** From then on nothing counts. */
+  protected get hasGoal(): boolean {
+    return this.L_Score.CurentScore >= this.goal;
+  }
+
   /** The word of the last touch is heard before the stars. */
   protected reachGoal(): void {
     this.winWhenSaid();
@@ -64,7 +69,7 @@ export abstract class ScoreGame extends RatedGame<WordItem> {
 
   /** Counts a touch. It may be the one that ends the game, so what else answers it comes first. */
   protected count(item: WordItem, touched: View): void {
-    if (this.L_Score.CurentScore >= this.goal) return;
+    if (this.hasGoal) return;
     if (this.isRight(item)) {
       this.L_Score.add(POINTS, touched.middleIn(stage.root));
       return;

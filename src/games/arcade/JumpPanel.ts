@@ -101,7 +101,7 @@ export class JumpPanel extends Skinned(GameJumpSkin, ScoreGame) {
       return;
     }
     this.#collect();
-    this.#stand();
+    if (!this.hasGoal) this.#stand();
   }
 
   #collect(): void {
@@ -124,7 +124,7 @@ export class JumpPanel extends Skinned(GameJumpSkin, ScoreGame) {
         lion.playJump();
         this.#collect();
         // That may have won the game.
-        if (this.play.ended) return;
+        if (this.hasGoal) return;
         this.L_Score.sub(POINTS);
         this.L_Blood.sub();
         this.#stand();

@@ -48,6 +48,9 @@ test("a bubble comes, waits and goes, and bursts once", () => {
   expect(heard.slice(-2)).toEqual(["paopaoposui", sound.replace("_mp3", "")]);
   clock.advance(1000);
   tap(bubble);
+  // Its word is heard first.
+  expect(results).toEqual([]);
+  clock.advance(450);
   expect(results).toEqual([1]);
   game.close();
 });
