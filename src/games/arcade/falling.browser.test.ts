@@ -24,6 +24,9 @@ function start<Game extends FallingGame>(panel: Game, fields: Partial<GameRecord
   return panel;
 }
 
+/** The winning word is heard before the game ends. */
+const WORD_MS = 450;
+
 const score = () => game.L_Score.CurentScore;
 
 beforeAll(() => openApp());
@@ -55,6 +58,7 @@ test("the basket earns what belongs to the lesson, and what it lets pass costs n
   expect([width / 2, stage.width - width / 2]).toContain(x);
   expect(results).toEqual([]);
   drag(basket, true);
+  clock.advance(WORD_MS);
   expect(results).toEqual([1]);
   expect(basket.cards.size).toBe(0);
 });
@@ -131,5 +135,6 @@ test("a drum counts what is on the line, and nothing else", () => {
   expect([beat(true), beat(false), beat(false), beat(true)]).toEqual([10, 0, 0, 10]);
   expect(results).toEqual([]);
   beat(true);
+  clock.advance(WORD_MS);
   expect(results).toEqual([1]);
 });
