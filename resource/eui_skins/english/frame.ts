@@ -1,13 +1,22 @@
 import { LBlood } from "#core/widgets/LBlood";
 import { LScore } from "#core/widgets/LScore";
 import { Marks } from "#english/pieces/Marks";
+import { Sky } from "#english/pieces/Sky";
+import { Tray } from "#english/pieces/Tray";
 import { WordPlate } from "#english/pieces/WordPlate";
 import { type Place, part } from "#platform/view/build";
+import { note } from "#platform/view/skin";
 import { countdown } from "../games/head";
 import { background, closeButton, pill } from "../kit";
 
 /** What a page shows behind its own parts. Call it first. */
 export const backdrop = () => ({ bgImg: background("") });
+
+/** The same with a sky, which the page starts. */
+export const skyBackdrop = () => ({ ...backdrop(), sky: part(new Sky()) });
+
+/** Call it after the scene, so that its piece is dragged above it. */
+export const tray = () => note(new Tray());
 
 /** The close button, and the ways on, which stand on the card with the stars. Call it last. */
 export function levelHead() {
