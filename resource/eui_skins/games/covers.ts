@@ -18,13 +18,7 @@ export const GameOpencloseSkin = skin(() => {
 
 /** A Chinese character that hides. */
 export const hiddenCharacter = (text: string) =>
-  label(text, {
-    size: 110,
-    bold: true,
-    font: fonts.characters,
-    color: "#ffffff",
-    outline: { color: ink, width: 14 },
-  });
+  label(text, { size: 120, font: fonts.characters, color: ink });
 
 /** How far a card comes out of its place. */
 const WAY = 180;
