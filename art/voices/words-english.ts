@@ -1,3 +1,5 @@
+import { allLines } from "#english/sentences";
+
 /** The words of the English topics; "|" parts what a topic's captions say in Chinese. */
 const words: Record<string, string> = {
   fruit: `apple, banana, strawberry, watermelon, pear, mango, coconut, cherry, peach, grape, lemon, orange, grapefruit,
@@ -31,84 +33,15 @@ const words: Record<string, string> = {
   home: `chair, table, door, window, sofa, computer, lamp, coffee table, TV | 椅子 桌子 门 窗户 沙发 电脑 台灯 茶几 电视`,
 };
 
-/** The sentences of each topic; "*" stands for any of its words, "^" for one with a capital letter. */
-const sentences: Record<string, string[]> = {
-  fruit: ["It's a *", "This is a *", "What's this", "What's that"],
-  animal: ["I like *s", "I see a *", "What animal do you like", "What animal do you see"],
-  farm: ["I see a *", "This is a *", "What do you see", "What's this"],
-  ocean: ["The * is big", "The * is small", "I see a *", "Is the * big", "Is the * small"],
-  food: ["^ is yummy", "I like *", "Do you like *", "What food do you like"],
-  traffic: ["I go home by *", "I go to school by *", "How do you go home", "How do you go to school"],
-  park: ["I like playing *", "That's a *", "What do you like in the park", "What's that"],
-  family: ["I love my *", "He is my *", "She is my *", "Who do you love", "Who is he", "Who is she"],
-  numbers: ["I'm * years old", "How old are you"],
-  professions: ["I'm a *", "I want to be a *", "What's your job", "What do you want to be"],
-  sports: ["I like *", "I play *", "What sports do you like", "What sports do you play"],
-  body: ["This is my *", "The * is part of our body", "Is this part of our body", "What's this"],
-  colors: ["It's *", "I like *", "What color do you like", "What color is it"],
-  home: ["I have a * at home", "This is a *", "What do you have at home", "What's this"],
-};
-
-const counted = "apples peaches pears lemons tigers foxes lions monkeys".split(" ");
-const counts = "two three four five six".split(" ");
-
-/** Lines that follow no rule. */
-const lines = [
-  "I like cookies",
-  "Cookies is yummy",
-  "Do you like cookies",
-  "Yes I do",
-  "No I don't",
-  "yes",
-  "No",
-  "big",
-  "small",
-  "can I help you",
-  "May I have some apples",
-];
-
-const capital = (text: string) => text[0]!.toUpperCase() + text.slice(1);
-
-/** What the rules make that nobody says. */
-const wrong = new RegExp(
-  [
-    "foxs|wolfs|deers|ostrichs|rhinoceross|one years|a traffic police|(my|The) eyes",
-    "He is my (mother|grandmother|aunt|sister)|She is my (father|grandfather|uncle|brother)",
-    "play (boxing|fencing|high jump|swimming|running|diving|hiking|jump rope)|like (high jump|jump rope)",
-    "(Hamburger|Sandwich|Carrot|Potato|Noodles|Chicken wing|Drumstick|Cookie) is yummy",
-    "like (hamburger|sandwich|carrot|potato|chicken wing|drumstick|cookie)$",
-  ].join("|"),
-);
-
-/** As spoken: the sign at its end makes the melody. */
-const ended = (line: string) =>
-  line.replace("Cookies is", "Cookies are").replace("like playing", "like playing on the") +
-  (/^(What|Who|How|Is|Do|can|May)\b/.test(line) ? "?" : ".");
-
-const topics = Object.entries(words).map(([topic, row]) => {
+const names = Object.values(words).flatMap((row) => {
   const [english, chinese] = row.split("|").map((part) => part.trim().replace(/\s+/g, " "));
-  return { topic, english: english!.split(", "), chinese: chinese!.split(" ") };
+  return [...english!.split(", "), ...chinese!.split(" ")];
 });
 
-const spokenLines = [
-  ...topics.flatMap(({ topic, english }) =>
-    sentences[topic]!.flatMap((form) =>
-      english
-        .filter((word) => !(form.includes("a *") && /^[aeiou]/i.test(word)))
-        .map((word) => form.replace("*", word).replace("^", capital(word)))
-        .filter((line) => !wrong.test(line)),
-    ),
-  ),
-  ...counted.flatMap((things) => [
-    `How many ${things} are there`,
-    ...counts.map((count) => `There are ${count} ${things}`),
-  ]),
-  ...lines,
-];
-
 export const spoken: Record<string, string> = {
-  ...Object.fromEntries(
-    topics.flatMap(({ english, chinese }) => [...english, ...chinese].map((word) => [word, word])),
-  ),
-  ...Object.fromEntries(spokenLines.map((line) => [line, ended(line)])),
+  ...Object.fromEntries(names.map((word) => [word, word])),
+  big: "big.",
+  small: "small.",
+  // The sign at its end makes a line's melody.
+  ...Object.fromEntries(allLines().map(({ voice, text, mark }) => [voice.replace(/_mp3$/, ""), text + mark])),
 };
