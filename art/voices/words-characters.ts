@@ -627,9 +627,6 @@ const lines = `
 楼 高高的楼，住着好多好多人。
 `;
 
-const strokes =
-  "横 竖 撇 点 捺 提 横折 横撇 横钩 竖钩 竖提 竖折 竖弯 撇点 撇折 弯钩 斜钩 卧钩 横折钩 横折提 横折弯 横斜钩 竖弯钩 竖折撇 竖折折 横折弯钩 横撇弯钩 横折折撇 横折折折 竖折折钩 横折折折钩";
-
 export const spoken: Record<string, string> = {
   ...Object.fromEntries(lines.match(/.+/g)!.map((line) => [`sz_${line.charAt(0)}_desc`, line.slice(2)])),
   ...Object.fromEntries(
@@ -638,7 +635,6 @@ export const spoken: Record<string, string> = {
       .filter((text) => text.endsWith("是哪个字"))
       .map((text) => [text, `${text.replace("是", "，是")}？`]),
   ),
-  ...Object.fromEntries(strokes.split(" ").map((stroke) => [`${stroke}_write`, stroke])),
 };
 
 export const readings: Record<string, string> = {

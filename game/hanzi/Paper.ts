@@ -1,7 +1,7 @@
 import type { Line, Point } from "#games/shared/tracing/lines";
 
-export const SPACE = 1000;
-export const colors = { outline: "#dfe6f3", ink: "#2b3a67", hint: "#ffc14d" };
+const SPACE = 1000;
+export const colors = { outline: "#dfe6f3", ink: "#2b3a67", hint: "#ffc14d", start: "#5cb82c" };
 
 export const add = <Name extends keyof SVGElementTagNameMap>(
   parent: Element,

@@ -1,5 +1,5 @@
-import { GlyphView } from "./GlyphView";
 import { add } from "./Paper";
+import { zi } from "./query";
 import { type Hanzi, StrokeView } from "./StrokeView";
 
 /** What the native app puts into a page to hear from it. */
@@ -14,11 +14,6 @@ declare global {
     write?: Host;
   }
 }
-
-const query = new URLSearchParams(location.search);
-export const zi = query.get("zi") ?? "";
-export const type = query.get("type");
-export const action = query.get("action");
 
 const target = document.getElementById("grid-background-target")!;
 
@@ -37,8 +32,6 @@ export function drawGrid(size: number): void {
   }
 }
 
-/** The character asked for, with its strokes if they are known. */
-export function open(size: number, table = window.hanziArray ?? {}): StrokeView | GlyphView | undefined {
-  if (Object.hasOwn(table, zi)) return new StrokeView(target, table[zi]!, size);
-  return /^\p{Script=Han}$/u.test(zi) ? new GlyphView(target, zi, size) : undefined;
-}
+/** The character asked for, if the table has it. */
+export const open = (size: number, table: Record<string, Hanzi>) =>
+  Object.keys(table).includes(zi) ? new StrokeView(target, table[zi]!, size) : undefined;

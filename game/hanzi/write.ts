@@ -1,14 +1,16 @@
-import { drawGrid, open, share, type } from "./page";
-import { StrokeView } from "./StrokeView";
+import { filled } from "./hanzi-json";
+import { drawGrid, open, share } from "./page";
+import { type } from "./query";
 
 const size = share(9 / 10);
 drawGrid(size);
 
-if (type === "quiz") {
-  const view = open(size);
-  const names = (view instanceof StrokeView && view.hanzi.ch?.split("、")) || [];
+void filled.then((table) => {
+  if (type !== "quiz") return;
+  const view = open(size, table);
   const tell = (stroke: number) => {
-    if (names[stroke]) window.write?.writeRes(names[stroke]);
+    const name = view?.hanzi.ch?.split("、")[stroke];
+    if (name) window.write?.writeRes(name);
   };
   view?.quiz({ onMistake: tell, onRight: tell, onComplete: () => window.write?.writeRes("complete") });
-}
+});

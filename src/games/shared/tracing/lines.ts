@@ -109,3 +109,5 @@ export function nearest(places: Line, at: Point): { index: number; off: number }
   const off = Math.min(...offs);
   return { index: offs.indexOf(off), off };
 }
+
+export const lengthOf = (way: Line) => way.slice(1).reduce((sum, to, i) => sum + apart(way[i]!, to), 0);
