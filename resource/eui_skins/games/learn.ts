@@ -43,16 +43,15 @@ export const ShiziLearnSkin = skin(() => {
   // The phone lays the strokes over this.
   const strokes = label("", { x: side / 2, y: side / 2, center: true, size: 240, font: fonts.characters });
   strokes.alpha = 0.15;
-  const pencil = image("铅笔_png", { x: side / 2, y: side / 2, fit: 130, center: true });
   const GP_Bihua = group(
     { x: 892, y, width: side, height: side },
     card(side, side, { tone: "blue" }),
     strokes,
-    pencil,
   );
+  const pencil = roundButton("blue", "铅笔_png", { x: 892 + side / 2, y: y - 54, size: 100 });
   const GP_Ciyu1 = part(new CharacterBoxes(WORD, 4), { y: 590, center: true });
   const GP_Ciyu2 = part(new CharacterBoxes(WORD, 3), { y: 590, center: true });
-  const areas = { GP_HZ, GP_Anim, GP_Bihua, GP_Ciyu1, GP_Ciyu2 };
+  const areas = { GP_HZ, GP_Anim, GP_Bihua, pencil, GP_Ciyu1, GP_Ciyu2 };
   return { ...areas, py, hanzi: sheet.character, picture, strokes, ...guidedScene(...Object.values(areas)) };
 });
 

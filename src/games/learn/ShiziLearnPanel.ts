@@ -38,9 +38,9 @@ export class ShiziLearnPanel extends Skinned(ShiziLearnSkin, GuidedGame<Characte
       { part: this.GP_HZ, voice: `${zi}_mp3` },
       this.#meaning(item),
       {
-        part: this.GP_Bihua,
-        // Beside it, since the phone covers it.
-        at: [1.02, 0.6],
+        // The card itself lies under the phone's page, and takes no touch.
+        part: this.pencil,
+        at: [0.8, 0.5],
         voice: `${zi}_mp3`,
         play: (turn, then) => this.#showStrokes(zi, turn, then),
       },

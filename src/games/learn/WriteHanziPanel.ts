@@ -36,7 +36,7 @@ export class WriteHanziPanel extends Skinned(WriteHanziSkin, GameBase<CharacterW
     super.addEvents();
     this.play.tap(this.Img_Next, () => this.next());
     this.play.tap(this.writeAgainBtn, () => this.writeAgain());
-    hear(this.play, "updateWriteBishun", (stroke) => this.say(`${stroke}_write_mp3`));
+    hear(this.play, "updateWriteBishun", (stroke) => this.#chimeIn(`${stroke}_write_mp3`));
     hear(this.play, "updateWriteRes", () => this.#written());
   }
 
@@ -74,8 +74,14 @@ export class WriteHanziPanel extends Skinned(WriteHanziSkin, GameBase<CharacterW
   #written(): void {
     if (!this.#zi) return;
     if (this.#index >= this.#items.length - 1) this.hasWon();
-    this.#turn.after(SAY_MS, () => this.say(`${this.#zi}_mp3`));
+    this.#turn.after(SAY_MS, () => this.#chimeIn(`${this.#zi}_mp3`));
     this.#turn.after(GO_ON_MS, () => this.#offer(true));
+  }
+
+  /** Speaks at once, and lets finish whatever is being said. */
+  #chimeIn(key: string): void {
+    const voice = SoundManager.playEffect(key);
+    this.#turn.own(() => SoundManager.stopEffect(voice));
   }
 
   #offer(shown: boolean): void {

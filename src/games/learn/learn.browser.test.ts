@@ -197,6 +197,14 @@ test("each stroke is named, and the written character may be left or written aga
   ]);
 });
 
+test("a child who writes at once still hears the whole instruction", () => {
+  start(WriteHanziPanel.Ins, "sz", [{ zi: "大" }]);
+  clock.advance(100);
+  MsgManager.emit("updateWriteBishun", "横");
+  clock.advance(1500);
+  expect(voices()).toEqual(["请按笔画顺序将", "横_write", "大", "字写出来"]);
+});
+
 test("a character written twice doesn't open the way past the next one", () => {
   const panel = start(WriteHanziPanel.Ins, "sz", [{ zi: "大" }, { zi: "小" }]);
   MsgManager.emit("updateWriteRes");
