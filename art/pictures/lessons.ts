@@ -181,7 +181,7 @@ const logos: Record<string, [name: string, icons: Row, hue: HueName]> = {
   Shizi: ["识字乐园", ["open-book", "paintbrush"], "red"],
 };
 export const courseLogos: Record<string, Drawing> = {
-  logoMain: header("小狮子乐园", ["lion", "star"], "orange", 116),
+  logoMain: header("小狮子学堂", ["lion", "star"], "orange", 116),
   logoNaoli: header("脑力乐园", ["brain", "puzzle-piece"], "violet", 116),
   ...Object.fromEntries(
     Object.entries(logos).flatMap(([course, [name, icons, hue]]) =>

@@ -1,5 +1,6 @@
 import type { OpenParam } from "#core/Panel";
 import { SoundManager } from "#core/SoundManager";
+import { speak } from "#core/speak";
 import { UIManager } from "#core/UIManager";
 import { ask, type Query } from "#platform/api";
 import { ease } from "#platform/ease";
@@ -83,8 +84,7 @@ export abstract class Popup extends Component {
 
   /** Speaks until the pop-up closes. */
   protected say(voice: string, then?: () => void): void {
-    const speaking = SoundManager.playEffect(voice, then);
-    this.scope.own(() => SoundManager.stopEffect(speaking));
+    speak(this.scope, voice, then);
   }
 
   /** Asks the server, whose silence is a failure too; what comes after the pop-up has closed is dropped. */

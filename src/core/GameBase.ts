@@ -6,6 +6,7 @@ import { Panel } from "./Panel";
 import type { Player } from "./Player";
 import { SoundManager } from "./SoundManager";
 import { forget } from "./single";
+import { speak } from "./speak";
 import type { LBlood } from "./widgets/LBlood";
 import type { LTimer } from "./widgets/LTimer";
 
@@ -69,6 +70,10 @@ export abstract class GameBase<Item extends object | number = object | number> e
     forget(oldest);
     oldest.destroy({ children: true });
   }
+
+  /** For a game that can be held, and given up, from outside. */
+  pause(): void {}
+  stop(): void {}
 
   /** Reads the record. */
   protected initData(): void {}
@@ -159,7 +164,11 @@ export abstract class GameBase<Item extends object | number = object | number> e
   protected say(keys: string | readonly string[], then?: () => void): void {
     this.hush();
     this.#voice = this.play.child();
-    this.#speak([keys].flat().filter(Boolean) as string[], this.#voice, then);
+    const voice = this.#voice;
+    speak(voice, keys, () => {
+      voice.end();
+      then?.();
+    });
   }
 
   /** Silences the voice; what was to follow it doesn't. */
@@ -170,18 +179,5 @@ export abstract class GameBase<Item extends object | number = object | number> e
   /** Small stars fly out from the middle of the target. */
   splashEffectFun(target: View): void {
     splash(target, this, this.scope);
-  }
-
-  #speak([key, ...others]: string[], voice: Scope, then?: () => void): void {
-    if (key === undefined) {
-      voice.end();
-      then?.();
-      return;
-    }
-    const effect = SoundManager.playEffect(key, () => {
-      playing.stop();
-      this.#speak(others, voice, then);
-    });
-    const playing = voice.own(() => SoundManager.stopEffect(effect));
   }
 }

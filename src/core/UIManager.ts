@@ -5,6 +5,8 @@ import { View } from "#platform/view/View";
 export class UIManager {
   static readonly uiLayer = new View();
   static readonly animLayer = new View();
+  /** Is shown again, once, when the next screen closes. */
+  static LastUI?: View;
 
   static Init(): void {
     stage.root.addChild(UIManager.uiLayer, UIManager.animLayer);
@@ -27,6 +29,12 @@ export class UIManager {
 
   static closeUI(view: View): void {
     view.removeFromParent();
+    UIManager.showLastUI();
+  }
+
+  static showLastUI(): void {
+    if (UIManager.LastUI) UIManager.showUI(UIManager.LastUI);
+    UIManager.LastUI = undefined;
   }
 
   static addAnim(view: View): void {

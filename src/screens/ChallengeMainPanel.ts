@@ -1,6 +1,6 @@
 import { Panel } from "#core/Panel";
-import { SoundManager } from "#core/SoundManager";
 import { single } from "#core/single";
+import { speak } from "#core/speak";
 import { DBCenter } from "#course/DBCenter";
 import type { CourseCode } from "#course/records";
 import {
@@ -69,8 +69,7 @@ export class ChallengeMainPanel extends Skinned(ChallengeMainSkin, Panel) {
       btn_Close: () => this.clickClose(),
       startBtn: () => leaveForCourse(this, this.#course, "enterChallenge", "challenge"),
     });
-    const greeting = SoundManager.playEffect("每日挑战_mp3");
-    this.scope.own(() => SoundManager.stopEffect(greeting));
+    speak(this.scope, "每日挑战_mp3");
     this.scope.pulse(this.startBtn, 1.06, 500);
     this.#askServer();
     turnDay();

@@ -1,8 +1,9 @@
 import { StarFigure } from "#core/effects/StarFigure";
 import { Panel } from "#core/Panel";
-import { type Effect, SoundManager } from "#core/SoundManager";
 import { single } from "#core/single";
+import { speak } from "#core/speak";
 import { Utils } from "#core/Utils";
+import type { Timer } from "#platform/clock";
 import { ease } from "#platform/ease";
 import { Skinned } from "#platform/view/Component";
 import { EndSkin } from "#skins/screens/card";
@@ -20,7 +21,7 @@ export class EndPanel extends Skinned(EndSkin, Panel) {
   onClickCloseCallback?: () => void;
   #figure = new StarFigure();
   #stars = 0;
-  #voice?: Effect;
+  #voice?: Timer;
 
   get btn_Ok_Label() {
     return this.btn_Ok.caption;
@@ -39,8 +40,7 @@ export class EndPanel extends Skinned(EndSkin, Panel) {
     this.scope.tap(this.btn_Close, () => this.clickClose());
     this.GP_Anim.addChild(this.#figure);
     this.#figure.show(this.#stars);
-    this.#voice = SoundManager.playEffect(VOICES[this.#stars] ?? VOICES[0]!);
-    this.scope.own(() => SoundManager.stopEffect(this.#voice));
+    this.#voice = speak(this.scope, VOICES[this.#stars] ?? VOICES[0]!);
     this.btn_Ok.visible = this.onClickOkCallback !== undefined;
     this.btn_Restart.visible = this.onClickRestartCallback !== undefined;
     this.btn_Close.visible = this.onClickCloseCallback !== undefined;
@@ -61,7 +61,7 @@ export class EndPanel extends Skinned(EndSkin, Panel) {
 
   /** The way on is taken under the stars, which then make room. */
   #choose(action?: () => void): void {
-    SoundManager.stopEffect(this.#voice);
+    this.#voice?.stop();
     Utils.btnClickEff();
     this.#forget();
     action?.();

@@ -70,7 +70,7 @@ export const MainSkin = skin(() => {
     tuzi4: [1100, 690],
   });
   scene(...Object.values<View>(teachers), ...Object.values<View>(vireo), ...Object.values<View>(rabbits));
-  title("小狮子乐园", { pin: { centerX: 0, top: 16 }, size: 72, tone: "orange" });
+  title("小狮子学堂", { pin: { centerX: 0, top: 16 }, size: 72, tone: "orange" });
   return {
     ...teachers,
     ...vireo,

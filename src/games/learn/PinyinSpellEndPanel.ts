@@ -1,7 +1,7 @@
 import { StarFigure } from "#core/effects/StarFigure";
 import { Panel } from "#core/Panel";
-import { SoundManager } from "#core/SoundManager";
 import { single } from "#core/single";
+import { speak } from "#core/speak";
 import { Utils } from "#core/Utils";
 import { Skinned } from "#platform/view/Component";
 import { PinyinSpellEndSkin } from "#skins/games/pinyinCharts";
@@ -33,7 +33,7 @@ export class PinyinSpellEndPanel extends Skinned(PinyinSpellEndSkin, Panel) {
     this.scope.tap(this.btn_Ok, () => this.clickOk());
     this.GP_Anim.addChild(this.#figure);
     this.#figure.show(this.#stars);
-    SoundManager.playEffect(VOICES[this.#stars] ?? "");
+    speak(this.scope, VOICES[this.#stars] ?? "");
     this.btn_Ok.visible = this.#onOk !== undefined;
     this.btn_Again.visible = !this.btn_Ok.visible;
   }

@@ -35,6 +35,13 @@ export class Resources {
     }
   }
 
+  /** Makes these pictures a group, in place of one of that name. */
+  createGroup(group: string, keys: string[]): void {
+    const sheets = keys.map((key) => this.#byKey.get(key));
+    const files = [...this.#byFile].filter(([, sheet]) => sheets.includes(sheet)).map(([file]) => file);
+    this.#config.groups[group] = { files, sounds: [] };
+  }
+
   /** How many steps of progress the group takes. */
   groupSize(group: string): number {
     return this.#sheetsOf(group).length;
