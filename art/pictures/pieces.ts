@@ -201,7 +201,12 @@ const platform = (top: HueName, earth: HueName) =>
   drawing(
     150,
     150,
-    solid(earth, "M14 30H136L116 128Q75 156 34 128Z", 8),
+    solid(earth, "M10 30H140L132 70L114 80L102 112L86 108L72 140L56 104L40 98L32 74L16 64Z", 12),
+    ...[
+      [48, 70, 7],
+      [100, 72, 5],
+      [74, 98, 6],
+    ].map(([x, y, r]) => disc(x!, y!, r!, { fill: hues[earth][0] })),
     solid(top, "M6 12H144V34Q132 52 118 36Q104 58 90 38Q76 60 62 38Q46 56 32 36Q18 52 6 34Z", 10),
   );
 

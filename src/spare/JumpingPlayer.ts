@@ -1,5 +1,5 @@
-import { Player } from "#core/Player";
-import { Motion } from "#platform/Motion";
+import { Player } from "../core/Player";
+import { Motion } from "../platform/Motion";
 
 /** Thirty frames: fifteen up and fifteen down. */
 const JUMP_MS = 500;

@@ -1,5 +1,5 @@
-import { ResManager } from "#core/ResManager";
-import { LoadingNet } from "#english/loadingViews";
+import { ResManager } from "../core/ResManager";
+import { LoadingNet } from "../english/loadingViews";
 import { ResourceUtils } from "./ResourceUtils";
 
 /** Loads a group behind a loading view of its own, once it has been given one. */

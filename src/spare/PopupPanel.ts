@@ -1,9 +1,9 @@
-import { ease } from "#platform/ease";
-import { Motion } from "#platform/Motion";
-import { stage } from "#platform/stage";
-import { box } from "#platform/view/build";
-import { Component } from "#platform/view/Component";
-import type { View } from "#platform/view/View";
+import { ease } from "../platform/ease";
+import { Motion } from "../platform/Motion";
+import { stage } from "../platform/stage";
+import { box } from "../platform/view/build";
+import { Component } from "../platform/view/Component";
+import type { View } from "../platform/view/View";
 
 /** A pop-up that is laid out on the scene and dims the stage around it. */
 export class PopupPanel extends Component {

@@ -1,5 +1,5 @@
-import { single } from "#core/single";
-import { res } from "#platform/resources/Resources";
+import { single } from "../core/single";
+import { res } from "../platform/resources/Resources";
 
 /** Loads one group for one caller. */
 export class ResourceUtils {

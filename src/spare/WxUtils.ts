@@ -1,5 +1,5 @@
-import { EventBus } from "#core/EventBus";
-import { forget, single } from "#core/single";
+import { EventBus } from "../core/EventBus";
+import { forget, single } from "../core/single";
 
 interface Recorded {
   localId: string;

@@ -1,7 +1,7 @@
-import { screens } from "#core/screens";
-import { UIManager } from "#core/UIManager";
-import { DBCenter } from "#course/DBCenter";
-import { chapterOf, type Topic } from "#english/topics";
+import { screens } from "../core/screens";
+import { UIManager } from "../core/UIManager";
+import { DBCenter } from "../course/DBCenter";
+import { chapterOf, type Topic } from "../english/topics";
 
 /** Takes every screen off without closing it. */
 export function closeAllUI(): void {

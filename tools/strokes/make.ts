@@ -1,7 +1,7 @@
 import { type RoughStroke, sketch } from "#art/strokes/sketch";
 import type { Line } from "#games/shared/tracing/lines";
 import type { Hanzi } from "#hanzi/StrokeView";
-import { write } from "#tools/assets/cache";
+import { write } from "../assets/cache";
 import { cut } from "./cut";
 import { asked, fileOf } from "./files";
 import { fitted } from "./fit";

@@ -1,5 +1,5 @@
 import type { Line, Point } from "#games/shared/tracing/lines";
-import { outline } from "#tools/assets/fonts";
+import { outline } from "../assets/fonts";
 import { cross, distance, dot, heading, mix } from "./plane";
 
 /** A piece of an outline: its two ends, and between them the points that bend it. The ink is on its right. */

@@ -1,7 +1,7 @@
 import { existsSync } from "node:fs";
 import sharp from "sharp";
-import { write } from "#tools/assets/cache";
-import { outline } from "#tools/assets/fonts";
+import { write } from "../assets/cache";
+import { outline } from "../assets/fonts";
 import { asked, entryOf, fileOf } from "./files";
 import { heading, plus } from "./plane";
 import { glyphOf, pathOf } from "./shape";

@@ -3,7 +3,7 @@ import { ease } from "#platform/ease";
 import type { Scope } from "#platform/Scope";
 import { Component, Skinned } from "#platform/view/Component";
 import { JumpCellSkin } from "#skins/games/jumpCell";
-import type { JumpPlace } from "./JumpCore";
+import type { JumpPlace } from "../shared/JumpCore";
 
 /** A place of the track. */
 export class JumpCell extends Skinned(JumpCellSkin, Component) {
@@ -13,11 +13,11 @@ export class JumpCell extends Skinned(JumpCellSkin, Component) {
   /** What is still to be collected here. */
   Data?: WordItem;
 
-  constructor({ isMushroom, item }: JumpPlace) {
+  constructor({ isFirm, item }: JumpPlace<WordItem>) {
     super();
-    this.IsShow = isMushroom;
+    this.IsShow = isFirm;
     this.Data = item;
-    this.Img_bg.visible = isMushroom;
+    this.Img_bg.visible = isFirm;
     this.GP_Content.visible = item !== undefined;
     if (item) this.GP_Content.cell.setData(item);
   }

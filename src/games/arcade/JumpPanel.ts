@@ -1,11 +1,12 @@
 import { SoundManager } from "#core/SoundManager";
 import { single } from "#core/single";
+import type { WordItem } from "#course/records";
 import { ease } from "#platform/ease";
 import { Skinned } from "#platform/view/Component";
 import { GameJumpSkin } from "#skins/games/jump";
 import { ScoreGame } from "../ScoreGame";
+import { JumpCore } from "../shared/JumpCore";
 import { JumpCell } from "./JumpCell";
-import { JumpCore } from "./JumpCore";
 
 const STEP = JumpCell.WIDTH;
 /** They reach beyond both edges of the longest phone, also while the track moves. */
@@ -25,7 +26,7 @@ export class JumpPanel extends Skinned(GameJumpSkin, ScoreGame) {
   cells: JumpCell[] = [];
   /** Where the lion is, or will be when it lands. */
   here!: JumpCell;
-  #core!: JumpCore;
+  #core!: JumpCore<WordItem>;
 
   protected override initData(): void {
     super.initData();
@@ -42,7 +43,7 @@ export class JumpPanel extends Skinned(GameJumpSkin, ScoreGame) {
       strip.x = i * strip.width - BEHIND;
     });
     this.#core = new JumpCore(this._items);
-    this.here = new JumpCell({ isMushroom: true });
+    this.here = new JumpCell({ isFirm: true });
     this.cells = [this.here];
     this.GP_Content.addChild(this.here, lion);
     this.#goOn();

@@ -1,5 +1,5 @@
-import { type Drawing, type HueName, solid, tag } from "../../drawing";
-import { moved, oval, thing, tube } from "../../shapes";
+import { type Drawing, type HueName, solid, tag } from "#art/pictures/drawing";
+import { moved, oval, thing, tube } from "#art/pictures/shapes";
 import { block, bubble, hanzi, put } from "./kit";
 
 // The people of the little scenes: the set's black-haired heads on bodies that can be posed.

@@ -1,5 +1,5 @@
-import { box, disc, hues, line, solid, turned } from "../../drawing";
-import { each, moved, oval, thing, tube } from "../../shapes";
+import { box, disc, hues, line, solid, turned } from "#art/pictures/drawing";
+import { each, moved, oval, thing, tube } from "#art/pictures/shapes";
 import { boy, bust, father, friend, girl, grandma, mother, stand } from "./cast";
 import { arrow, block, bubble, flat, flipped, hanzi, haste, put, sign, steam, view, type Words } from "./kit";
 import { banknote, bed, carton, openBook, openDoor, plate, table, wok } from "./props";

@@ -1,5 +1,5 @@
-import { box, disc, type HueName, hues, line, solid, turned } from "../../drawing";
-import { each, moved, oval, thing, tube } from "../../shapes";
+import { box, disc, type HueName, hues, line, solid, turned } from "#art/pictures/drawing";
+import { each, moved, oval, thing, tube } from "#art/pictures/shapes";
 import { boy, stand } from "./cast";
 import { arrow, block, flat, ground, hanzi, put, steam, times, view, type Words } from "./kit";
 import {

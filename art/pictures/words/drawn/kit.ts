@@ -12,8 +12,8 @@ import {
   tag,
   turned,
   write,
-} from "../../drawing";
-import { each, thing } from "../../shapes";
+} from "#art/pictures/drawing";
+import { each, thing } from "#art/pictures/shapes";
 
 // What the words' little scenes are made of. A picture is 200 x 200, and is seen on a white card.
 

@@ -1,5 +1,5 @@
-import { box, type HueName, hues, icon, line, solid, tinted, turned } from "../../drawing";
-import { each, eye, moved, oval, thing, tube } from "../../shapes";
+import { box, type HueName, hues, icon, line, solid, tinted, turned } from "#art/pictures/drawing";
+import { each, eye, moved, oval, thing, tube } from "#art/pictures/shapes";
 import { boy, girl, stand } from "./cast";
 import {
   arrow,

@@ -1,5 +1,5 @@
-import { box, type HueName, hues, line, solid, turned } from "../../drawing";
-import { each, moved, oval, thing, tube } from "../../shapes";
+import { box, type HueName, hues, line, solid, turned } from "#art/pictures/drawing";
+import { each, moved, oval, thing, tube } from "#art/pictures/shapes";
 import { boy, bust, father, friend, girl, grandpa, mother, saying, stand } from "./cast";
 import {
   arrow,

@@ -1,5 +1,5 @@
-import { disc, hues, line, polygon, solid } from "../../drawing";
-import { each, moved, oval, thing, tube } from "../../shapes";
+import { disc, hues, line, polygon, solid } from "#art/pictures/drawing";
+import { each, moved, oval, thing, tube } from "#art/pictures/shapes";
 import { boy, bust, father, friend, girl, grandma, grandpa, mother, stand, type Who } from "./cast";
 import { arrow, block, faint, flat, flipped, put, ring, type Words } from "./kit";
 

@@ -1,5 +1,5 @@
-import { box, disc, type HueName, hues, line, solid, turned } from "../../drawing";
-import { each, moved, oval, tube } from "../../shapes";
+import { box, disc, type HueName, hues, line, solid, turned } from "#art/pictures/drawing";
+import { each, moved, oval, tube } from "#art/pictures/shapes";
 import { block, flat, hanzi, put, times } from "./kit";
 
 // Things that the set lacks and several scenes need. Each fills the picture, until it is `moved`.

@@ -1,5 +1,5 @@
-import { box, disc, hues, line, polygon, solid, turned } from "../../drawing";
-import { each, moved, oval, thing, tube } from "../../shapes";
+import { box, disc, hues, line, polygon, solid, turned } from "#art/pictures/drawing";
+import { each, moved, oval, thing, tube } from "#art/pictures/shapes";
 import { boy, father, friend, girl, mother, stand } from "./cast";
 import { arrow, block, flat, flipped, ground, hanzi, put, ripples, view, type Words } from "./kit";
 import { crossing, light, shop } from "./props";

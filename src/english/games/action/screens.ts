@@ -1,1 +1,2 @@
 export { GameCutPage } from "./GameCutPage";
+export { GameJumpPage } from "./GameJumpPage";
