@@ -5,7 +5,7 @@ import { View } from "#platform/view/View";
 
 /** Shows the child what to touch. Its tip is at x and y, and a touch goes through it. */
 export class Finger extends View {
-  readonly #hand = image("point_png", { fit: 120 }).anchor(0.3, 0.1);
+  readonly #hand = image("finger_png", { fit: 120 }).anchor(0.07, 0.4);
   #pointing = new Scope();
 
   constructor() {
