@@ -1,0 +1,70 @@
+import { Clip } from "#platform/figure/Clip";
+import { Figure } from "#platform/figure/Figure";
+import { Picture } from "#platform/view/Picture";
+import { View } from "#platform/view/View";
+
+const SIZE = 300;
+
+/**
+ * What hides the things: how large it is shown, which point of it, from its middle, lies on the thing, how high that
+ * is above the ground, and how large a picture it hides.
+ */
+const clips = {
+  men: { zoom: 1, x: 40, y: 30, above: 150, hides: 160 },
+  chuanghu: { zoom: 0.9, x: 158, y: 50, above: 230, hides: 190 },
+  shanzi: { zoom: 0.58, x: 8, y: 8, above: 250, hides: 140 },
+  hua: { zoom: 1.15, x: -3, y: -65, above: 345, hides: 138 },
+};
+
+/** These stand on the fan's stall. */
+const figures = {
+  xiangzi: { zoom: 1.2, x: 0, y: 10, above: 266, hides: 165 },
+  beizi: { zoom: 1.15, x: -15, y: 30, above: 263, hides: 170 },
+  huasheng: { zoom: 0.78, x: 7, y: 43, above: 264, hides: 165 },
+  hulu: { zoom: 0.72, x: -8, y: 15, above: 273, hides: 165 },
+};
+
+export type CoverKind = keyof typeof clips | keyof typeof figures;
+
+/** Something that opens to show what is behind it: a word's picture, or another view. The ground under it is at 0. */
+export class Cover extends View {
+  readonly #lid?: Clip | Figure;
+
+  constructor(
+    readonly kind: CoverKind,
+    hidden: string | View,
+  ) {
+    super();
+    this.width = SIZE;
+    this.height = SIZE;
+    const { zoom, x, y, above, hides } = { ...clips, ...figures }[kind];
+    const isClip = kind in clips;
+    this.anchor().y = -above;
+    const setting = this.addChild(new Picture(`${isClip ? kind : "shanzi"}Setting_png`).anchor(0.5, 1));
+    setting.position.set(SIZE / 2, SIZE / 2 + above);
+    const front = typeof hidden === "string" ? new Picture(`${hidden}_png`).fit(hides) : hidden;
+    front.pin = { centerX: 0, centerY: 0 };
+    this.addChild(front);
+    this.#lid = isClip ? Clip.make(kind) : Figure.make(kind);
+    if (!this.#lid) return;
+    this.#lid.pin = { centerX: -x * zoom, centerY: -y * zoom };
+    this.#lid.zoom = zoom;
+    this.addChild(this.#lid);
+    // The stem ends in its pot.
+    if (kind === "hua") this.addChild(setting);
+  }
+
+  open(): void {
+    this.#play("open");
+  }
+
+  /** Hides its thing again. */
+  shut(): void {
+    this.#play("close");
+  }
+
+  #play(motion: string): void {
+    if (this.#lid instanceof Clip) this.#lid.gotoAndPlay(motion);
+    else this.#lid?.play(motion);
+  }
+}
