@@ -1,1 +1,2 @@
+export { GameNumbersPage } from "./GameNumbersPage";
 export { GamePairPage } from "./GamePairPage";

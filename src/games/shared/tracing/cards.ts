@@ -1,5 +1,5 @@
 import { StrokeCard } from "./StrokeCard";
-import { writeEnglish, writeLetter, writeNumber } from "./writing";
+import { writeEnglish, writeEnglishNumber, writeLetter, writeNumber } from "./writing";
 
 /** The letters of the pinyin games. */
 export class WriteCard extends StrokeCard {
@@ -16,6 +16,11 @@ export class LetterCard extends StrokeCard {
   protected override readonly write = writeEnglish;
   protected override readonly color = 0x372db6;
   protected override readonly praise = "goodjob_mp3";
+}
+
+/** The numbers of the English course. */
+export class DigitCard extends LetterCard {
+  protected override readonly write = writeEnglishNumber;
 }
 
 /** Numbers, digit by digit. */

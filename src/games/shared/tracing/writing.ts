@@ -143,3 +143,9 @@ export function writeNumber(number: string): Writing {
   });
   return { strokes: cells.flatMap(({ strokes }) => strokes), guides: cells.map(({ guide }) => guide) };
 }
+
+/** The same, traced as English letters are: the colour follows the finger along the line, and runs back. */
+export function writeEnglishNumber(number: string): Writing {
+  const { strokes, guides } = writeNumber(number);
+  return { strokes: strokes.map(({ way, pen }) => stroke(way, pen, () => new PartTrace(way))), guides };
+}
