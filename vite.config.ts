@@ -1,4 +1,5 @@
 import { cp } from "node:fs/promises";
+import legacy from "@vitejs/plugin-legacy";
 import { defineConfig, type Plugin } from "vite";
 import { apiStandIn } from "./tools/server/apiStandIn.ts";
 
@@ -15,15 +16,27 @@ function copyResources(): Plugin {
   };
 }
 
+/** Newer syntax is rewritten for these web views, and they are given the methods of `lib` in tsconfig.json that they lack. */
+const oldPhones = () =>
+  legacy({
+    modernTargets: ["ios_saf >= 15.0", "chrome >= 90"],
+    renderLegacyChunks: false,
+    modernPolyfills: [
+      ...["array.at", "string.at-alternative", "typed-array.at", "object.has-own"],
+      ...["find-last", "find-last-index", "to-reversed", "to-sorted", "to-spliced", "with"].map(
+        (name) => `array.${name}`,
+      ),
+    ].map((name) => `es.${name}`),
+  });
+
 export default defineConfig({
   base: "./",
   build: {
-    target: "es2022",
     chunkSizeWarningLimit: 2000,
     // The host opens the stroke pages by themselves.
     rollupOptions: {
       input: ["index.html", ...["bihua", "index", "write"].map((page) => `game/hanzi/${page}.html`)],
     },
   },
-  plugins: [copyResources(), apiStandIn()],
+  plugins: [oldPhones(), copyResources(), apiStandIn()],
 });

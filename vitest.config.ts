@@ -2,7 +2,7 @@ import { readdirSync } from "node:fs";
 import { basename } from "node:path";
 import { playwright } from "@vitest/browser-playwright";
 import { defineConfig } from "vitest/config";
-import { launchOptions } from "./tools/browser";
+import { launchOptions } from "./tools/browser.ts";
 
 declare module "vitest" {
   interface ProvidedContext {

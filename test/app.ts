@@ -2,6 +2,8 @@ import { inject } from "vitest";
 import { allFamilies } from "#app/screens";
 import { screens } from "#core/screens";
 import { UIManager } from "#core/UIManager";
+import { allCourses } from "#course/books";
+import { LessonManager } from "#course/LessonManager";
 import { chance, seeded } from "#platform/chance";
 import { missing } from "#platform/resources/missing";
 import { res } from "#platform/resources/Resources";
@@ -19,6 +21,11 @@ const nameOf = (address: string) => decodeURIComponent(address).replace(/^.*\/|\
  * Pictures have their sizes but no pixels, until a test that looks at them awaits `stage.drawWhole()`.
  */
 export async function openApp(_groups?: string[]): Promise<void> {
+  await Promise.all([openShell(), screens.load(...allFamilies), LessonManager.load(...allCourses)]);
+}
+
+/** The same with no more code than the launch screen has. */
+export async function openShell(): Promise<void> {
   localStorage.clear();
   localStorage.setItem("showXy", "1");
   const page = document.createElement("div");
@@ -34,8 +41,7 @@ export async function openApp(_groups?: string[]): Promise<void> {
     return true;
   };
   chance.random = seeded(1);
-  await stage.init(page);
-  await screens.load(...allFamilies);
+  await Promise.all([stage.init(page), screens.load("shell", "accounts")]);
   UIManager.Init();
   await res.loadConfig("/resource/default.res.json", "/resource/");
   // Touches find nothing on a stage that was never drawn.

@@ -12,13 +12,15 @@ import { stage } from "#platform/stage";
 import { store } from "#platform/store";
 import { loadBehindLaunch } from "#screens/homes";
 import { hearHost } from "./hearHost";
-import { allFamilies } from "./screens";
+import "./screens";
 
 /** Starts the app: from the empty page to the launch screen, behind which the course loads. */
 export class Main {
   async start(page: HTMLElement): Promise<void> {
     try {
       hearHost();
+      // The answers decide what the launch screen shows.
+      for (const question of ["isShowAppMarket", "apkInfo", "getDeviceId"]) host.send(question, 0);
       // The drawing context takes as long as the files.
       await Promise.all([stage.init(page), this.#load()]);
       this.#followPage(page);
@@ -36,7 +38,7 @@ export class Main {
     await Promise.all([
       res.loadConfig("resource/default.res.json", "resource/"),
       loadFonts(),
-      screens.load(...allFamilies),
+      screens.load("shell", "accounts"),
     ]);
     if (!(await res.loadGroup("loading"))) throw new Error("The launch screen's pictures can't be loaded.");
   }
@@ -46,16 +48,14 @@ export class Main {
     DBCenter.userid = store.get("userid") ?? 0;
     DBCenter.mobile = store.get("mobile") ?? "";
     DBCenter.token = store.get("token") ?? "";
-    host.send("isShowAppMarket", 0);
-    host.send("apkInfo", 0);
-    host.send("getDeviceId", 0);
     stage.start();
     void loadLaterFonts();
     const front = DBCenter.DefaultProject;
     loadBehindLaunch(front, courses[front]?.module ?? "main", (launch) => launch.showBtn());
+    speaker.open();
   }
 
-  /** Sound starts with the first touch; in the background everything stands still. */
+  /** A touch lets the page sound; in the background everything stands still. */
   #followPage(page: HTMLElement): void {
     for (const touch of ["pointerdown", "pointerup", "touchend"])
       page.addEventListener(touch, () => speaker.unlock());

@@ -1,9 +1,15 @@
-import { afterEach, expect, test, vi } from "vitest";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { LessonManager } from "#course/LessonManager";
 import { res } from "#platform/resources/Resources";
 import { standIns } from "#test/elsewhere";
 import { ResManager } from "./ResManager";
+import { screens } from "./screens";
 
 standIns("LoadingPanel");
+beforeEach(() => {
+  vi.spyOn(screens, "load").mockResolvedValue();
+  vi.spyOn(LessonManager, "load").mockResolvedValue();
+});
 afterEach(() => vi.restoreAllMocks());
 
 test("a group that can't be had holds nobody up, and is asked for again", async () => {

@@ -1,6 +1,7 @@
+import { LessonManager } from "#course/LessonManager";
 import type { Timer } from "#platform/clock";
 import { res } from "#platform/resources/Resources";
-import { modules } from "./modules";
+import { codeOf, modules } from "./modules";
 import { screens } from "./screens";
 
 /** Loads and hands back modules, which are lists of resource groups. */
@@ -86,7 +87,13 @@ export class ResManager {
   }
 
   static async #loadGroup(group: string, onStep: () => void): Promise<void> {
-    if (await res.loadGroup(group, onStep)) ResManager.#loaded.add(group);
+    const code = codeOf[group];
+    const [isWhole] = await Promise.all([
+      res.loadGroup(group, onStep),
+      code && screens.load(...code.families),
+      code && LessonManager.load(code.course),
+    ]);
+    if (isWhole) ResManager.#loaded.add(group);
     else console.log(`加载资源${group}出错`);
   }
 

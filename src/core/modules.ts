@@ -1,4 +1,6 @@
+import type { CourseCode } from "#course/records";
 import { gameTable } from "./gameTable";
+import type { Family } from "./screens";
 
 /** Game modules that have a group of their own, "game_" and their name. */
 const OWN_GROUP = new Set(
@@ -30,4 +32,16 @@ export const modules: Record<string, string[]> = {
   challenge: ["pinyin", "zimu", "english", "math", "shizi"],
   main: ["preload", "com", "main"],
   ...Object.fromEntries(gameModules),
+};
+
+const LESSONS: Family[] = ["learn", "arcade", "tests"];
+
+/** The code that comes with a course's group: its lessons, and the screens that its homes and lessons lead to. */
+export const codeOf: Record<string, { course: CourseCode; families: Family[] }> = {
+  zimu: { course: "zm", families: LESSONS },
+  pinyin: { course: "py", families: LESSONS },
+  math: { course: "sx", families: [...LESSONS, "maths"] },
+  shizi: { course: "sz", families: LESSONS },
+  english: { course: "en", families: [...LESSONS, "english"] },
+  naoli: { course: "nl", families: ["brain"] },
 };

@@ -1,3 +1,4 @@
+import { awaitCode } from "#platform/resources/code";
 import type { Panel } from "./Panel";
 
 /** Whatever can be opened by its name: a screen, a game or a pop-up. */
@@ -19,6 +20,7 @@ export type NameOf<T> = { [N in ScreenName]: ScreenOf<N> extends T ? N : never }
 type Listing = Partial<Record<ScreenName, { readonly Ins: Screen }>>;
 
 const classes: Listing = {};
+const loaded = new Set<Family>();
 let families: Record<Family, () => Promise<object>>;
 
 /** Screens lead to one another in circles, so they know each other by name, at the moment of the call. */
@@ -28,10 +30,15 @@ export const screens = {
     families = all;
   },
 
-  /** Fetches the code of these families, unless it is there. */
+  /** Fetches the code of these families, unless it is there. Code that can't be had makes the app start anew. */
   async load(...wanted: Family[]): Promise<void> {
-    for (const listing of await Promise.all(wanted.map((family) => families[family]())))
-      Object.assign(classes, { ...listing, ...classes });
+    const lacking = wanted.filter((family) => !loaded.has(family));
+    await Promise.all(
+      lacking.map(async (family) => {
+        Object.assign(classes, { ...(await awaitCode(families[family]())), ...classes });
+        loaded.add(family);
+      }),
+    );
   },
 
   /** Puts other classes in the places of these screens. */

@@ -1,7 +1,6 @@
 import { type Course, courses, isCourse } from "./courses";
 import { pyConfig } from "./pinyin";
-import { classTest, unitTest } from "./questions/banks";
-import type { CourseCode } from "./records";
+import type { CourseCode, Question } from "./records";
 import { StrokeDrawType } from "./strokes";
 
 /** The open chapter list of a course: the Vireo edition's, or the plain one. */
@@ -45,8 +44,9 @@ export class DBCenter {
   static readonly WholeSyllable = pyConfig.WholeSyllable;
   static readonly getTone = pyConfig.getTone;
   static readonly StrokeDrawType = StrokeDrawType;
-  static readonly unitTest = unitTest;
-  static readonly classTest = classTest;
+  /** The questions of the unit tests, by course and unit, and of the ability tests; they come with their course. */
+  static readonly unitTest: Partial<Record<CourseCode, Record<number, Question[]>>> = {};
+  static readonly classTest: Partial<Record<CourseCode, Question[]>> = {};
 
   static get isLoggedIn(): boolean {
     return isAccount(DBCenter.userid, DBCenter.token);

@@ -1,11 +1,14 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { MsgManager } from "#core/buses";
 import { store } from "#platform/store";
+import { allCourses } from "./books";
 import { courses } from "./courses";
 import { DBCenter } from "./DBCenter";
 import { LessonManager } from "./LessonManager";
 import { LMsdk } from "./LMsdk";
 import type { TableName } from "./records";
+
+await LessonManager.load(...allCourses);
 
 const sent = vi.fn(async (_address: string) => new Response("1"));
 

@@ -1,45 +1,25 @@
 import { MsgManager } from "#core/buses";
 import { shuffle } from "#platform/chance";
+import { awaitCode } from "#platform/resources/code";
 import { store } from "#platform/store";
+import { type Book, books } from "./books";
 import { courses } from "./courses";
 import { DBCenter } from "./DBCenter";
-import type { ChapterRecord, GameRecord, LessonRecord, TableName, WordItem } from "./records";
-import { nl } from "./tables/brain";
-import { ShiziLessonConfig, ShiziVireoLessonConfig } from "./tables/characters";
-import { EnglishVireoLessonConfig } from "./tables/englishVireo";
-import { zm, zmVireo } from "./tables/letters";
-import { sx, sxVireo } from "./tables/maths";
-import { py } from "./tables/pinyin";
+import type { ChapterRecord, CourseCode, GameRecord, LessonRecord, TableName, WordItem } from "./records";
 
 /** The order of play; kinds that aren't here keep the table's order, after these. */
 const KINDS = ["learn", "write", "tone", "drill", "listen", "spell", "read"];
 
-const tables: Record<TableName, LessonRecord[]> = {
-  zm,
-  py,
-  sx,
-  sz: ShiziLessonConfig.sz,
-  nl,
-  zmVireo,
-  sxVireo,
-  enVireo: EnglishVireoLessonConfig.enVireo,
-  szVireo: ShiziVireoLessonConfig.szVireo,
-};
+const TABLES: TableName[] = ["zm", "py", "sx", "sz", "nl", "zmVireo", "sxVireo", "enVireo", "szVireo"];
+
+/** Of the courses that are loaded. */
+const tables = new Map<string, LessonRecord[]>();
+const loaded = new Set<CourseCode>();
 
 /** The lesson tables, and how far the child has got in the course that was entered last. */
 export class LessonManager {
   /** The lesson keys of each home's tiles, in order. */
-  static readonly LessonsArray: Partial<Record<TableName | "", string[]>> = {
-    ...Object.fromEntries(
-      (["zm", "py", "sx", "sz"] as const).map((name) => [name, roadOf(name).map(keyOfLesson)]),
-    ),
-    ...Object.fromEntries(
-      (["zmVireo", "sxVireo", "enVireo", "szVireo"] as const).map((name) => [
-        name,
-        tables[name].map(keyOfLesson),
-      ]),
-    ),
-  };
+  static readonly LessonsArray: Partial<Record<TableName | "", string[]>> = {};
   /** The keys of the home on show. */
   static Lessons: string[] = [];
 
@@ -49,18 +29,24 @@ export class LessonManager {
   /** The keys of the lessons that the child may open. */
   static unLockArray: string[] = [];
 
+  /** Fetches the tables and questions of these courses, unless they are there. */
+  static async load(...wanted: CourseCode[]): Promise<void> {
+    const lacking = wanted.filter((course) => !loaded.has(course));
+    await Promise.all(lacking.map(async (course) => take(course, (await awaitCode(books[course]())).book)));
+  }
+
   static table(name: string): LessonRecord[] | undefined {
-    return Object.hasOwn(tables, name) ? tables[name as TableName] : undefined;
+    return tables.get(name);
   }
 
   static getLessonInfo(table: string, key: string): LessonRecord | null {
     return lessonOf(`${table}_${key}`) ?? null;
   }
 
-  /** All game records, table by table. */
+  /** The game records of all courses that are loaded, table by table. */
   static *allGames(): Generator<{ table: TableName; chap: ChapterRecord; record: GameRecord }> {
-    for (const [table, lessons] of Object.entries(tables) as [TableName, LessonRecord[]][]) {
-      for (const { chaps } of lessons) {
+    for (const table of TABLES) {
+      for (const { chaps } of tables.get(table) ?? []) {
         for (const chap of chaps) for (const record of chap.games) yield { table, chap, record };
       }
     }
@@ -137,7 +123,7 @@ export class LessonManager {
     if (!course || course === "en" || !courses[course].start) return;
     const { CurentChapID } = LessonManager;
     noteLocks(course);
-    for (const lesson of tables[course]) lock(lesson);
+    for (const lesson of tables.get(course) ?? []) lock(lesson);
     const road = roadOf(course);
     const last = road.findIndex((lesson) => lesson.lessonID === LessonManager.CurentLessonID);
     // Progress that names no lesson of the road opens all of it.
@@ -183,6 +169,17 @@ export class LessonManager {
 
 type LetterItem = Pick<WordItem, "id" | "img" | "sound">;
 
+function take(course: CourseCode, book: Book): void {
+  loaded.add(course);
+  DBCenter.unitTest[course] = book.unitTest ?? {};
+  DBCenter.classTest[course] = book.classTest;
+  for (const [name, lessons] of Object.entries(book.tables) as [TableName, LessonRecord[]][]) {
+    tables.set(name, lessons);
+    // A plain home shows the road, and not the lessons that lie beside it.
+    LessonManager.LessonsArray[name] = (name === course ? roadOf(course) : lessons).map(keyOfLesson);
+  }
+}
+
 function draw(letters: readonly string[], count: number): LetterItem[] {
   const drawn = shuffle([...letters]).slice(0, count || letters.length);
   return drawn.map((id) => ({ id, img: `1_${id}_png`, sound: `sound_${id}` }));
@@ -225,8 +222,8 @@ function chaptersOf(lesson: LessonRecord | undefined): ChapterRecord[] {
 }
 
 /** The lessons of a course from the first on, each leading to the next. */
-function roadOf(course: "zm" | "py" | "sx" | "sz" | "nl"): LessonRecord[] {
-  const byId = new Map(tables[course].map((lesson) => [lesson.lessonID, lesson]));
+function roadOf(course: CourseCode): LessonRecord[] {
+  const byId = new Map(tables.get(course)?.map((lesson) => [lesson.lessonID, lesson]));
   const road = new Set<LessonRecord>();
   let next = byId.get(courses[course].start?.CurentLessonID ?? "");
   while (next && !road.has(next)) {

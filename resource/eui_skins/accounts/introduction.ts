@@ -1,4 +1,3 @@
-import { LessonManager } from "#course/LessonManager";
 import { group, image, label } from "#platform/view/build";
 import { Scroller } from "#platform/view/Scroller";
 import { note, skin } from "#platform/view/skin";
@@ -16,7 +15,7 @@ const courses = {
   sz: [
     "识字",
     "characters",
-    `从“天、人、大”开始，一共 ${LessonManager.LessonsArray.sz!.length} 个常用字。`,
+    "从“天、人、大”开始，一共 600 个常用字。",
     "每个字先听读音、看图、认词语，再按笔顺写一写，然后在小游戏里反复练习。",
     "字按主题编排：自然、数字、方位、动物、家人、身体、食物、学校……孩子学到的字，生活里马上能见到。",
     "每天学一两个字就够了。和孩子一起在路牌、包装和图画书上找一找学过的字，会记得更牢。",

@@ -3,6 +3,7 @@ import { gameTable } from "#core/gameTable";
 import { Player } from "#core/Player";
 import { type ScreenName, screens } from "#core/screens";
 import { UIManager } from "#core/UIManager";
+import { allCourses } from "#course/books";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
 import { ClassPage } from "#english/ClassPage";
@@ -68,7 +69,7 @@ function open(name: string): void {
   (screens.get(gameTable[found.record.gameID][0]) as GameBase).start(found.record, new Player(), () => {});
 }
 
-await screens.load(...allFamilies);
+await Promise.all([screens.load(...allFamilies), LessonManager.load(...allCourses)]);
 const query = new URLSearchParams(location.search);
 const name = query.get("name");
 if (name)

@@ -1,7 +1,7 @@
 import { Microphone } from "./Microphone";
 import { closePage, openPage } from "./strokePages";
 
-/** Plays the native app's part on a developer's desk. */
+/** Plays the native app's part on a developer's desk, and in a build for browsers. */
 
 const microphone = new Microphone();
 

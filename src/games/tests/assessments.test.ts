@@ -1,6 +1,10 @@
 import { expect, test } from "vitest";
+import { allCourses } from "#course/books";
+import { LessonManager } from "#course/LessonManager";
 import { DBCenter } from "#course/DBCenter";
 import { assess, subjects } from "./assessments";
+
+await LessonManager.load(...allCourses);
 
 test.each([
   [0, "英语较差"],

@@ -1,10 +1,14 @@
 import { describe, expect, test } from "vitest";
+import { allCourses } from "#course/books";
+import { LessonManager } from "#course/LessonManager";
 import { DBCenter } from "#course/DBCenter";
 import type { Question } from "#course/records";
 import { store } from "#platform/store";
 import { dayResult } from "./challengeDays";
 import { Kind, textOf, voiceOf } from "./question";
 import { dateText, keepResult, lastResult, rate } from "./results";
+
+await LessonManager.load(...allCourses);
 
 const run = (right: number, wrong: number): Question[] =>
   Array.from({ length: right + wrong }, (_, i) => ({

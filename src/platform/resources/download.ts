@@ -12,12 +12,12 @@ function waitAnew(): void {
 }
 
 /** Fetches a file of the app's own; fails when it can't be had, and never waits for ever. */
-export async function download(address: string): Promise<Blob> {
+export async function download(address: string, cache?: RequestCache): Promise<Blob> {
   const request = new AbortController();
   if (awaited.size === 0) waitAnew();
   awaited.add(request);
   try {
-    const reply = await fetch(address, { signal: request.signal });
+    const reply = await fetch(address, { cache, signal: request.signal });
     if (!reply.ok) throw new Error(`${address}: ${reply.status}`);
     const reader = reply.body!.getReader();
     const parts: BlobPart[] = [];

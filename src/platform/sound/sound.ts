@@ -40,23 +40,33 @@ export class Speaker {
   load: Loader = (address) => this.#fetch(address);
 
   #context?: AudioContext;
-  /** Music that began before the first touch. */
+  #maySound = false;
+  /** Music that began before the page might sound. */
   #waiting = new Set<() => void>();
   #kept = new Map<string, Recording>();
 
+  /** Sounds from now on where a page may sound unasked, as a native app's may. */
+  open(): AudioContext {
+    if (this.#context) return this.#context;
+    const context = new AudioContext();
+    context.onstatechange = () => context.state === "running" && this.#allow();
+    this.#context = context;
+    if (context.state === "running") this.#allow();
+    return context;
+  }
+
   /** Browsers let a page sound only from the first touch on; to be called inside every one. */
   unlock(): void {
-    this.#context ??= new AudioContext();
-    if (this.#context.state === "running") return;
-    void this.#context.resume();
+    const context = this.open();
+    if (context.state === "running") return;
+    void context.resume();
     // Some phones stay mute until a sound has begun inside a touch, be it silence.
-    const { sampleRate, destination } = this.#context;
+    const { sampleRate, destination } = context;
     const silence = new AudioBuffer({ length: 1, sampleRate });
-    const source = new AudioBufferSourceNode(this.#context, { buffer: silence });
+    const source = new AudioBufferSourceNode(context, { buffer: silence });
     source.connect(destination);
     source.start();
-    for (const start of this.#waiting) start();
-    this.#waiting.clear();
+    this.#allow();
   }
 
   pause(): void {
@@ -108,7 +118,7 @@ export class Speaker {
       isExpected = false;
       end?.stop();
       recorded = recording;
-      if (this.#context) sound();
+      if (this.#maySound) sound();
       else if (loops === 0) this.#waiting.add(sound);
       if (loops === 0) return;
       end = clock.after(recording ? recording.duration * 1000 * loops : MISSING_MS, () => {
@@ -128,6 +138,12 @@ export class Speaker {
   /** Fetches a recording before it is needed. */
   prepare(address: string): void {
     void this.#first([address]);
+  }
+
+  #allow(): void {
+    this.#maySound = true;
+    for (const start of this.#waiting) start();
+    this.#waiting.clear();
   }
 
   #first([address, ...others]: string[]): Promise<Recording | undefined> | Recording | undefined {
