@@ -15,6 +15,9 @@ const recordings = readdirSync("resource/assets/allSound").map((file) => basenam
 
 export default defineConfig({
   test: {
+    // A green run prints its result; what the app logs is of use only beside a failure.
+    silent: "passed-only",
+    reporters: "dot",
     projects: [
       {
         extends: "./vite.config.ts",
@@ -25,6 +28,7 @@ export default defineConfig({
           environment: "node",
         },
       },
+      { test: { name: "built", include: ["test/built/*.test.ts"], testTimeout: 300_000 } },
       {
         extends: "./vite.config.ts",
         test: {

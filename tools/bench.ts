@@ -1,8 +1,8 @@
 import type { Browser, Page } from "playwright";
 import { build } from "vite";
 import type { bench } from "./bench/scenes";
-import { type Served, serve } from "./bench/serve";
 import { openBrowser, serveApp } from "./browser";
+import { type Served, serve } from "./visit/serve";
 
 declare global {
   interface Window {

@@ -65,7 +65,6 @@ const commands = {
       tool("@biomejs/biome/bin/biome", "check", "--error-on-warnings");
     }
     tool("vitest/vitest.mjs", "run", ...args);
-    if (args.length === 0) vite("build", "--logLevel", "warn");
   },
   shots(...args) {
     installBrowser();

@@ -91,7 +91,7 @@ export class ResManager {
     const [isWhole] = await Promise.all([
       res.loadGroup(group, onStep),
       code && screens.load(...code.families),
-      code && LessonManager.load(code.course),
+      code && LessonManager.load(...code.courses),
     ]);
     if (isWhole) ResManager.#loaded.add(group);
     else console.log(`加载资源${group}出错`);

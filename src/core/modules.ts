@@ -37,11 +37,12 @@ export const modules: Record<string, string[]> = {
 const LESSONS: Family[] = ["learn", "arcade", "tests"];
 
 /** The code that comes with a course's group: its lessons, and the screens that its homes and lessons lead to. */
-export const codeOf: Record<string, { course: CourseCode; families: Family[] }> = {
-  zimu: { course: "zm", families: LESSONS },
-  pinyin: { course: "py", families: LESSONS },
-  math: { course: "sx", families: [...LESSONS, "maths"] },
-  shizi: { course: "sz", families: LESSONS },
-  english: { course: "en", families: [...LESSONS, "english"] },
-  naoli: { course: "nl", families: ["brain"] },
+export const codeOf: Record<string, { courses: CourseCode[]; families: Family[] }> = {
+  zimu: { courses: ["zm"], families: LESSONS },
+  pinyin: { courses: ["py"], families: LESSONS },
+  math: { courses: ["sx"], families: [...LESSONS, "maths"] },
+  // Its alphabet chart leads to the pinyin hub.
+  shizi: { courses: ["sz", "py"], families: LESSONS },
+  english: { courses: ["en"], families: [...LESSONS, "english"] },
+  naoli: { courses: ["nl"], families: ["brain"] },
 };

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { allCourses } from "#course/books";
-import { LessonManager } from "#course/LessonManager";
 import { DBCenter } from "#course/DBCenter";
+import { LessonManager } from "#course/LessonManager";
 import { assess, subjects } from "./assessments";
 
 await LessonManager.load(...allCourses);

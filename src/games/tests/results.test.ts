@@ -1,7 +1,7 @@
 import { describe, expect, test } from "vitest";
 import { allCourses } from "#course/books";
-import { LessonManager } from "#course/LessonManager";
 import { DBCenter } from "#course/DBCenter";
+import { LessonManager } from "#course/LessonManager";
 import type { Question } from "#course/records";
 import { store } from "#platform/store";
 import { dayResult } from "./challengeDays";

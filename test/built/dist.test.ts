@@ -1,0 +1,56 @@
+import { readdirSync, readFileSync } from "node:fs";
+import { afterAll, expect, test } from "vitest";
+import { openBrowser } from "#tools/browser";
+import { serve } from "#tools/visit/serve";
+import { GAME, Visit } from "#tools/visit/Visit";
+import { build } from "./build";
+
+build();
+const [server, browser] = await Promise.all([serve("dist"), openBrowser()]);
+afterAll(async () => {
+  await browser.close();
+  server.close();
+});
+
+/** Takes away what iOS 15.0 or Android web view 90 lacks. */
+function growOld(): void {
+  const newer: [object, string][] = [
+    [Array.prototype, "at findLast findLastIndex toReversed toSorted toSpliced with"],
+    [Object.getPrototypeOf(Int8Array.prototype), "at findLast findLastIndex toReversed toSorted with"],
+    [String.prototype, "at isWellFormed toWellFormed"],
+    [Set.prototype, "union intersection difference isSubsetOf"],
+    [Object.getPrototypeOf(Object.getPrototypeOf([].keys())), "map filter find some every forEach toArray"],
+    [Object, "hasOwn groupBy"],
+    [Array, "fromAsync"],
+    [Promise, "withResolvers"],
+    [AbortSignal, "timeout any"],
+    [Crypto.prototype, "randomUUID"],
+    [CanvasRenderingContext2D.prototype, "roundRect letterSpacing"],
+    [window, "structuredClone OffscreenCanvas requestIdleCallback"],
+  ];
+  for (const [owner, names] of newer)
+    for (const name of names.split(" ")) Reflect.deleteProperty(owner, name);
+}
+
+test("the code has none of the syntax that stops an old web view from reading it", () => {
+  const scripts = readdirSync("dist/assets").filter((file) => file.endsWith(".js"));
+  const tooNew = /\bstatic\s*\{|\(\?<[=!]|#\w+ in /;
+  expect(scripts.filter((file) => tooNew.test(readFileSync(`dist/assets/${file}`, "utf8")))).toEqual([]);
+});
+
+test("on an old phone: from the first run's consent to a won chapter, which is kept", async () => {
+  const visit = await Visit.begin(browser);
+  await visit.page.addInitScript(growOld);
+  await visit.bringHost();
+  await visit.hurry();
+  await visit.page.goto(server.address);
+  await visit.go("agree", "ImgBtn_Enter", "tiles.0", "chapsContainer.children.0", "btn_Ok");
+  const isKept = () => visit.page.evaluate(() => localStorage.getItem("sxLessons") !== null);
+  await visit.touchUntil(["GP_Finger", "btn_Ok"], isKept);
+  await visit.see("btn_Ok");
+
+  await visit.page.reload();
+  await visit.go("ImgBtn_Enter", "tiles.0", "chapsContainer.children.1", "btn_Ok");
+  await visit.reach(GAME);
+  expect(visit.faults).toEqual([]);
+});

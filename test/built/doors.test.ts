@@ -1,0 +1,53 @@
+import { afterAll, expect, test } from "vitest";
+import { openBrowser } from "#tools/browser";
+import { serve } from "#tools/visit/serve";
+import { GAME, Visit } from "#tools/visit/Visit";
+import { ways } from "#tools/visit/ways";
+import { build } from "./build";
+
+build(["--config=test/built/doors.config.ts"], { VITE_STAND_IN: "1" });
+const [server, browser] = await Promise.all([serve(".cache/doors"), openBrowser()]);
+afterAll(async () => {
+  await browser.close();
+  server.close();
+});
+
+async function enter(course: string, edition: string): Promise<Visit> {
+  const visit = await Visit.begin(browser);
+  await visit.hurry();
+  await visit.page.addInitScript(
+    (door) => {
+      Object.assign(window, { door });
+      localStorage.setItem("showXy", "1");
+    },
+    { course, vireo: edition === "vireo" ? "1" : "" },
+  );
+  await visit.page.goto(server.address);
+  await visit.go("ImgBtn_Enter");
+  return visit;
+}
+
+const doors = Object.entries(ways).flatMap(([course, editions]) =>
+  Object.entries(editions).map(([edition, way]) => ({ course, edition, way })),
+);
+
+test.each(doors)(
+  "$course, $edition: the first game opens with nothing missing",
+  async ({ course, edition, way }) => {
+    const visit = await enter(course, edition);
+    await visit.go(...way);
+    await visit.reach(GAME);
+    expect(visit.faults).toEqual([]);
+    await visit.page.close();
+  },
+);
+
+test("with the host's stand-in, the other courses are open, also after their code has failed to come", async () => {
+  const visit = await enter("sx", "plain");
+  const { page } = visit;
+  await page.route("**/assets/characters-*.js", (route) => route.fulfill({ status: 500 }), { times: 1 });
+  await visit.go("moreGroup", "szBtn");
+  await visit.go("ImgBtn_Enter", "moreGroup", "szBtn", ...ways.sz.plain!);
+  await visit.reach(GAME);
+  expect(visit.faults).toEqual([expect.stringContaining("Some code can't be had.")]);
+});

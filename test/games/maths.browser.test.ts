@@ -1,0 +1,3 @@
+import { playGamesOf } from "./play";
+
+await playGamesOf("sx");

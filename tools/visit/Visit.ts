@@ -1,0 +1,107 @@
+import type { Browser, Page } from "playwright";
+
+declare global {
+  interface Window {
+    /** See eyes.js. */
+    eyes: {
+      has(paths: string[]): boolean;
+      find(paths: string[]): { x: number; y: number } | undefined;
+      isWhole(): boolean;
+      decoded(): number;
+      mostDecoded: number;
+      hurry(): void;
+    };
+  }
+}
+
+const PATIENCE_MS = 90_000;
+
+/** What the app says of something that it lacks. */
+const LACK = /^There is no|can't be had|can't start/;
+
+/** Members that only a running game has: one of a lesson, or of the English scenes. */
+export const GAME = ["OnEnd", "objType"];
+
+/**
+ * Somebody who uses a build with real touches. Parts are named as members of the topmost screen, such as
+ * "tiles.0"; a screen is known by a member that only it has.
+ */
+export class Visit {
+  /** A small screen, for there is no graphics card. */
+  static async begin(browser: Browser): Promise<Visit> {
+    const page = await browser.newPage({ viewport: { width: 534, height: 300 }, hasTouch: true });
+    page.setDefaultTimeout(PATIENCE_MS);
+    await page.addInitScript({ path: "tools/visit/eyes.js" });
+    return new Visit(page);
+  }
+
+  /** Errors, and all that was asked for in vain. */
+  readonly faults: string[] = [];
+
+  private constructor(readonly page: Page) {
+    page.on("pageerror", (error) => this.faults.push(error.message));
+    page.on("console", (line) => LACK.test(line.text()) && this.faults.push(line.text()));
+  }
+
+  /** Plays a native app that lets the app show all it has. */
+  async bringHost(): Promise<void> {
+    await this.page.addInitScript(() => {
+      window.sendToNative = (message) => {
+        if (message === "isShowAppMarket|0") setTimeout(() => window.sendToJS!("isShowAppMarket|1"));
+      };
+    });
+  }
+
+  async hurry(): Promise<void> {
+    await this.page.addInitScript(() => window.eyes.hurry());
+  }
+
+  /** Waits until one of the parts is to be seen, with all pictures around it. */
+  async see(...parts: string[]): Promise<void> {
+    await this.#wait(parts, (parts) => window.eyes.find(parts) && window.eyes.isWhole());
+  }
+
+  /** Waits for a screen with one of these members, and for its pictures. */
+  async reach(members: string[]): Promise<void> {
+    await this.#wait(members, (members) => window.eyes.has(members) && window.eyes.isWhole());
+  }
+
+  /** Touches each part, one after the other, until it has made room for the next screen. */
+  async go(...way: string[]): Promise<void> {
+    for (const part of way) {
+      await this.see(part);
+      await this.touchUntil([part], async () => !(await this.#find([part])));
+    }
+  }
+
+  /** Touches the first of the parts that is there, again and again, as a child does when nothing happens. */
+  async touchUntil(parts: string[], isDone: () => Promise<boolean>): Promise<void> {
+    const end = Date.now() + PATIENCE_MS;
+    while (!(await isDone())) {
+      if (Date.now() > end) throw this.#stuck(parts);
+      const at = await this.#find(parts);
+      if (at) await this.page.touchscreen.tap(at.x, at.y);
+      await this.page.evaluate(async () => {
+        for (let frame = 0; frame < 8; frame++) await new Promise(requestAnimationFrame);
+      });
+    }
+  }
+
+  has(...members: string[]): Promise<boolean> {
+    return this.page.evaluate((members) => window.eyes.has(members), members);
+  }
+
+  #find(parts: string[]) {
+    return this.page.evaluate((parts) => window.eyes.find(parts), parts);
+  }
+
+  async #wait(parts: string[], isSo: (parts: string[]) => unknown): Promise<void> {
+    await this.page.waitForFunction(isSo, parts, { polling: 50 }).catch(() => {
+      throw this.#stuck(parts);
+    });
+  }
+
+  #stuck(parts: string[]): Error {
+    return new Error(`Stuck at ${parts.join(", ")}. ${this.faults.join(" ")}`);
+  }
+}
