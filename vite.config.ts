@@ -31,6 +31,7 @@ const oldPhones = () =>
 
 export default defineConfig({
   base: "./",
+  optimizeDeps: { include: ["pixi.js", "pixi.js/graphics", "pixi.js/text"] },
   build: {
     chunkSizeWarningLimit: 2000,
     // The host opens the stroke pages by themselves.

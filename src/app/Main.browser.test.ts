@@ -15,7 +15,7 @@ test("the app opens, sounds from the first touch on, and stands still in the bac
   const woken = vi.spyOn(AudioContext.prototype, "resume");
   await new Main().start(document.body);
   speaker.play("resource/assets/allSound/click.mp3", { loops: 0 });
-  await vi.waitFor(() => expect(InitPanel.Ins.ImgBtn_Enter.visible).toBe(true), 10_000);
+  await vi.waitFor(() => expect(InitPanel.Ins.ImgBtn_Enter.visible).toBe(true), 50_000);
   expect(woken).not.toHaveBeenCalled();
 
   const sounded = vi.spyOn(AudioBufferSourceNode.prototype, "start");

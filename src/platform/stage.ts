@@ -1,3 +1,6 @@
+// The renderer can draw only what was known when it was made, and the code of most screens comes later.
+import "pixi.js/graphics";
+import "pixi.js/text";
 import { autoDetectRenderer, Container, type PointData, type Renderer } from "pixi.js";
 import { clock } from "./clock";
 import { pixels } from "./resources/Pixels";

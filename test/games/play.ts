@@ -41,8 +41,8 @@ async function start({ table, chap, record }: Place): Promise<Play> {
   const card = screens.get("TeachingPanel");
   await vi.waitUntil(() => card.btn_Ok.visible, { interval: 1, timeout: 10_000 });
   tap(card.btn_Ok);
-  const game = screens.get(gameTable[record.gameID][0]) as GameBase;
-  expect(game.IsShow).toBe(true);
+  const game = UIManager.uiLayer.children.at(-1) as GameBase;
+  expect(game.GameData).toBe(record);
   return { game, results };
 }
 
@@ -65,6 +65,8 @@ export async function playGamesOf(course: CourseCode): Promise<void> {
   const nameOf = ({ record }: Place) => gameTable[record.gameID][0];
 
   DBCenter.enter(course);
+  // The list that a game leads back to.
+  screens.get("LessonPanel").setOpenPram(courses[course].start?.unLock ?? "");
   afterEach(closeAll);
 
   describe.each([...new Set(all.map(nameOf))])("%s", (name) => {

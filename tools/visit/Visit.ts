@@ -96,12 +96,12 @@ export class Visit {
   }
 
   async #wait(parts: string[], isSo: (parts: string[]) => unknown): Promise<void> {
-    await this.page.waitForFunction(isSo, parts, { polling: 50 }).catch(() => {
-      throw this.#stuck(parts);
+    await this.page.waitForFunction(isSo, parts, { polling: 50 }).catch((cause) => {
+      throw this.#stuck(parts, cause);
     });
   }
 
-  #stuck(parts: string[]): Error {
-    return new Error(`Stuck at ${parts.join(", ")}. ${this.faults.join(" ")}`);
+  #stuck(parts: string[], cause?: unknown): Error {
+    return new Error(`Stuck at ${parts.join(", ")}. ${this.faults.join(" ")}`, { cause });
   }
 }

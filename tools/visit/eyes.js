@@ -20,7 +20,7 @@
   };
 
   const holdsBlank = (view) =>
-    (view.texture?.source.address && view.texture.source.pixelWidth === 1) || view.children.some(holdsBlank);
+    (view.texture?.source?.address && view.texture.source.pixelWidth === 1) || view.children.some(holdsBlank);
 
   const eyes = {
     /** Whether the topmost screen has one of these members. */
