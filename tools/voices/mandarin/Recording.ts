@@ -80,7 +80,9 @@ export class Recording {
     const step = Math.round(RATE * 0.005);
     const frames: { at: number; lag: number; likeness: number; level: number }[] = [];
     for (let at = this.start; at + 3 * longest < this.samples.length; at += step) {
-      let best = { at, lag: longest, likeness: 0, level: this.energy(at, 2 * longest) };
+      // The whistle of a q or an x repeats itself too, and may be louder than the voice, but lies far above it.
+      const hiss = this.likeness(at, at + 2, longest * 1.5, 1) < 0.6;
+      let best = { at, lag: longest, likeness: 0, level: hiss ? 0 : this.energy(at, 2 * longest) };
       for (let lag = shortest; lag <= longest; lag++) {
         const likeness = this.likeness(at, at + lag, longest * 1.5, 4) - (lag / longest) * 0.04;
         if (likeness > best.likeness) best = { ...best, lag, likeness };
@@ -88,12 +90,8 @@ export class Recording {
       frames.push(best);
     }
     const top = Math.max(...frames.map((frame) => frame.level));
-    // The whistle of a q or an x repeats itself too, but far above the voice.
-    const hiss = (at: number) => this.likeness(at, at + 2, longest * 1.5, 1) < 0.6;
     // A consonant's release disturbs the periods for a moment without ending the voice.
-    const voiced = frames.map(
-      (frame) => frame.likeness > 0.6 && frame.level > top * 0.002 && !hiss(frame.at),
-    );
+    const voiced = frames.map((frame) => frame.likeness > 0.6 && frame.level > top * 0.002);
     const loudest = frames.findIndex((frame) => frame.level === top);
     let first = loudest;
     for (let i = loudest; i >= 0 && i > first - 6; i--) if (voiced[i]) first = i;

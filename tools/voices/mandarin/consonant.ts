@@ -22,26 +22,30 @@ const lenders: [syllable: RegExp, lender: string, seconds: number, skipped?: num
   [/^ㄐ/, "ㄐㄧㄚ", 0.05],
 ];
 
-/** A consonant of its own serves from this share of a borrowed one's length. */
-const ENOUGH = 0.6;
+/** A consonant of its own serves from these shares of a borrowed one's length and level. */
+const LONG_ENOUGH = 0.6;
+const LOUD_ENOUGH = 0.3;
 
 /** Level of a borrowed consonant, where the vowel's is 1. */
 const LEVEL = 0.1;
 
-/** The consonant of a syllable: its own, or another recording's where that is too short to be told. */
+const level = (noise: Float32Array) => Math.hypot(...noise) / Math.sqrt(noise.length);
+
+/** The consonant of a syllable: its own, or another recording's where that is too slight to be told. */
 export function consonant(
   name: string,
   own: Float32Array,
   recording: (name: string) => Recording,
 ): Float32Array {
   const [, lender, seconds = 0, skipped = 0] = lenders.find(([pattern]) => pattern.test(name)) ?? [];
-  if (!lender || own.length >= ENOUGH * seconds * RATE) return own;
+  const serves = own.length >= LONG_ENOUGH * seconds * RATE && level(own) >= LOUD_ENOUGH * LEVEL;
+  if (!lender || serves) return own;
   const { samples, start, marks } = recording(lender);
   // The last moments before the vowel already carry the lender's pitch.
   const noise = samples.subarray(start + Math.round(skipped * RATE), marks[0]! - Math.round(0.006 * RATE));
   const length = Math.round(seconds * RATE);
   // Breath sounds the same backwards, so a short one goes on that way.
   const lent = Float32Array.from({ length }, (_, i) => noise[Math.min(i, 2 * noise.length - 1 - i)]!);
-  const gain = LEVEL / Math.sqrt(lent.reduce((sum, value) => sum + value * value, 0) / length);
+  const gain = LEVEL / level(lent);
   return lent.map((value, i) => value * gain * Math.min(1, (length - i) / (0.003 * RATE)));
 }
