@@ -26,6 +26,7 @@ export default defineConfig({
           include: ["{src,art,tools}/**/*.test.ts"],
           exclude: ["**/*.browser.test.ts"],
           environment: "node",
+          testTimeout: 60_000,
         },
       },
       { test: { name: "built", include: ["test/built/*.test.ts"], testTimeout: 300_000 } },

@@ -31,8 +31,8 @@ it("reads each character the same way in both of its words", () => {
   const wrong = characters.flatMap(({ zi, py, words }) =>
     words.filter((word) => {
       const read = readings[word]?.split(" ") ?? pinyin(word, { type: "array", toneSandhi: false });
-      // The second half of many words is spoken lightly.
-      return ![py, plain(py)].includes(read[word.indexOf(zi)]!);
+      // The second half of many words is spoken lightly, and 哪 rises before the third tone that 里 has by itself.
+      return ![word === "哪里" && zi === "哪" ? "ná" : py, plain(py)].includes(read[word.indexOf(zi)]!);
     }),
   );
   expect(wrong).toEqual([]);

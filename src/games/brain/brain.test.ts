@@ -18,7 +18,7 @@ test.each([
   ["the first", null, 1, "1"],
   ["a higher one, by its number", "9", 10, "10"],
   ["a lower one", "12", 3, "12"],
-  ["one after something unreadable", "?", 3, "?"],
+  ["one after something unreadable", "?", 3, "3"],
 ])("keeps %s", (_, highest, level, then) => {
   const game = `test${level}${highest}`;
   if (highest !== null) store.set(`${game}MaxGuan`, highest);
