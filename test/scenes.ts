@@ -3,7 +3,10 @@ import { UIManager } from "#core/UIManager";
 import { ClassPage } from "#english/ClassPage";
 import { ScenePage } from "#english/ScenePage";
 import { clock } from "#platform/clock";
-import { tap } from "./finger";
+import { stage } from "#platform/stage";
+import type { Scroller } from "#platform/view/Scroller";
+import type { View } from "#platform/view/View";
+import { finger, tap } from "./finger";
 import { players } from "./players";
 
 const MOVE_MS = 200;
@@ -43,6 +46,21 @@ export function playThrough(isDone = () => !scenePage()): void {
     }
     return isDone();
   });
+}
+
+/** Drags a row, stroke by stroke, until that part of it is in the middle, or as near to it as it gets. */
+export function scrollTo(part: View, row: Scroller): void {
+  const { x, y } = row.middleIn(stage.root);
+  for (let before = Number.NaN; before !== row.scrollX; clock.advance(100)) {
+    before = row.scrollX;
+    const by = Math.max(-500, Math.min(500, x - part.middleIn(stage.root).x));
+    if (Math.abs(by) < 50) return;
+    finger("down", x, y);
+    finger("move", x + by, y);
+    // The finger slows down before it is lifted, so that nothing glides on.
+    finger("move", x + by + 0.1, y);
+    finger("up", x + by, y);
+  }
 }
 
 export function closeAll(): void {

@@ -2,7 +2,7 @@ import { type Drawing, drawing, icon, type Typeface, write } from "../pictures/d
 import { characters } from "./characters";
 import { type Design, standing, thing, together } from "./design";
 import { float, hop } from "./motions";
-import { oval, shade, soft } from "./soft";
+import { oval, shade } from "./soft";
 
 const colours = ["#f0414f", "#2b90f0", "#ff9d1f", "#5cb82c", "#8a55e8", "#f0569b"];
 
@@ -28,7 +28,7 @@ interface Course {
 
 export const toys = (texts: string, font: Typeface, size?: number) =>
   texts.split(" ").map((text, i) => standing(toy(text, font, colours[i]!, size), { idle: hop() }));
-export const icons = (...names: string[]) => names.map((name) => thing(name, 150, { idle: hop() }));
+const icons = (...names: string[]) => names.map((name) => thing(name, 150, { idle: hop() }));
 
 const hello = drawing(
   170,
@@ -98,18 +98,3 @@ export const loadings: Record<string, Design> = {
   szLoading: loading(courses.shizi!),
   enLoading: loading(courses.english!),
 };
-
-/** An emblem of three things that hop one after the other: left, right, and one before them. */
-export function trio(things: Design[], ground = "#8ed957"): Design {
-  const meadow = standing(drawing(330, 70, soft(oval(165, 36, 160, 31), ground)));
-  return together({ width: 330, height: 230 }, [
-    { design: { ...meadow, motions: shadow.motions }, x: 0, y: 6 },
-    ...things.map((design, i) => ({
-      design: { ...design, motions: { idle: hop(2400, 22) } },
-      x: [-98, 98, 0][i]!,
-      y: [-26, -26, -10][i]!,
-      scale: 136 / design.height,
-      ahead: i / 3,
-    })),
-  ]);
-}

@@ -75,19 +75,12 @@ const troupes: Record<string, Troupe> = {
     figures: names(pinyinFigures).filter((name) => !crowd.includes(name) && !(name in scenery)),
   },
   animals: { groups: ["naoli"], density: 1, figures: memorised },
+  emblems: { groups: ["englishHome"], density: 1.25, figures: names(topics) },
+  world: { groups: ["englishHome"], density: 1, figures: names(world) },
   english: {
     groups: ["englishCategory"],
     density: 1.25,
-    figures: [
-      "heiban",
-      "star",
-      "brother",
-      "sister",
-      "pilot",
-      ...names(covers),
-      ...names(topics),
-      ...names(world),
-    ],
+    figures: ["heiban", "star", "brother", "sister", "pilot", ...names(covers)],
   },
 };
 

@@ -1,113 +1,140 @@
 import { drawing, icon } from "../pictures/drawing";
-import { icons, toys, trio } from "./courses";
+import { toys } from "./courses";
 import { type Design, standing, thing, together } from "./design";
-import { bend, loop, sway, through } from "./motions";
-import { shade } from "./soft";
+import { bend, float, loop, once, sway, type Tracks, through } from "./motions";
+import { pairs as keys } from "./pairs";
+import { oval, soft } from "./soft";
+
+const GREETING_MS = 1700;
+
+/** One hop, which begins so late. */
+function hopAt(start: number): Tracks[string] {
+  const at = (...values: number[]) =>
+    keys(
+      0,
+      values[0]!,
+      ...values.flatMap((value, i) => [start + 1 + i * 170, value]),
+      GREETING_MS,
+      values[0]!,
+    );
+  return { y: at(0, 0, -38, 0, 0), scaleX: at(1, 1.08, 0.95, 1.07, 1), scaleY: at(1, 0.88, 1.06, 0.92, 1) };
+}
+
+/** A large thing behind two small ones, on a patch of ground. They greet by hopping one after the other. */
+function emblem(things: (string | Design)[], ground = "#8ed957"): Design {
+  const places = [
+    { x: 0, y: -48, size: 184 },
+    { x: -92, y: -12, size: 124 },
+    { x: 92, y: -12, size: 124 },
+  ];
+  const patch = drawing(330, 76, soft(oval(165, 38, 160, 35), ground));
+  const group = together({ width: 330, height: 240 }, [
+    { design: standing(patch), x: 0, y: 8 },
+    ...places.map(({ x, y, size }, i) => {
+      const one = things[i]!;
+      const design = typeof one === "string" ? thing(one, size) : one;
+      return { design, x, y, scale: size / design.height };
+    }),
+  ]);
+  return {
+    ...group,
+    motions: { idle: once(GREETING_MS, { "2all": hopAt(0), "1all": hopAt(400), "3all": hopAt(800) }) },
+  };
+}
+
+const [one, two, three] = toys("1 2 3", "number", 150) as [Design, Design, Design];
 
 /** The emblems of the English topics. */
 export const topics: Record<string, Design> = {
-  fruit: trio(icons("grapes", "banana", "red-apple")),
-  animals: trio(icons("elephant", "giraffe", "lion")),
-  numbers: trio(toys("1 3 2", "number")),
-  colors: trio(icons("crayon", "paintbrush", "artist-palette")),
-  food: trio(icons("hamburger", "soft-ice-cream", "shortcake")),
-  family: trio(icons("man", "woman", "girl")),
-  ocean: trio(icons("octopus", "tropical-fish", "spouting-whale"), "#59bdf7"),
-  jobs: trio(icons("cook", "health-worker", "firefighter")),
-  farm: trio(icons("cow", "rooster", "pig")),
-  traffic: trio(icons("automobile", "airplane", "bus")),
-  sports: trio(icons("basketball", "ping-pong", "soccer-ball")),
-  body: trio(icons("ear", "foot", "waving-hand")),
-  home: trio(icons("couch-and-lamp", "bed", "house-with-garden")),
-  park: trio(icons("carousel-horse", "playground-slide", "ferris-wheel")),
+  fruit: emblem(["red-apple", "grapes", "banana"]),
+  animals: emblem(["giraffe", "elephant", "tiger"], "#e9c96a"),
+  numbers: emblem([two, one, three], "#c9b2ff"),
+  colors: emblem(["artist-palette", "crayon", "paintbrush"], "#ffb3d6"),
+  food: emblem(["hamburger", "soft-ice-cream", "shortcake"], "#ffe9b8"),
+  family: emblem(["woman", "man", "girl"], "#ffc9a3"),
+  ocean: emblem(["spouting-whale", "octopus", "tropical-fish"], "#59bdf7"),
+  jobs: emblem(["firefighter", "cook", "health-worker"], "#b9c8ee"),
+  farm: emblem(["cow", "rooster", "pig"]),
+  traffic: emblem(["airplane", "automobile", "bus"], "#aab2c4"),
+  sports: emblem(["soccer-ball", "basketball", "ping-pong"]),
+  body: emblem(["waving-hand", "ear", "foot"], "#8fe3d4"),
+  home: emblem(["house-with-garden", "couch-and-lamp", "bed"], "#e8b878"),
+  park: emblem(["ferris-wheel", "carousel-horse", "playground-slide"], "#ffb3d6"),
 };
 
-const WIDTH = 1334;
-/** Hills are drawn small: they are soft, and five stages wide. */
-const PART = 2;
+const [WIDTH, HEIGHT] = [1334, 750];
 
-/** A hill whose two ends meet, so that the stages join. */
-function hill(height: number, wave: number, colour: string) {
-  const [w, h, d] = [WIDTH / PART, height / PART, wave / PART];
-  const id = `hill${colour.slice(1)}`;
-  return drawing(
-    w,
-    h,
-    `<linearGradient id="${id}" x2="0" y2="1"><stop stop-color="${shade(colour, 0.25)}"/><stop offset="1" stop-color="${shade(colour, -0.1)}"/></linearGradient>`,
-    `<path d="M0 ${d}C${w * 0.12} 0 ${w * 0.2} 0 ${w * 0.3} ${d}S${w * 0.5} ${d * 2} ${w * 0.65} ${d}S${w * 0.88} ${d} ${w} ${d}V${h}H0Z" fill="url(#${id})"/>`,
-  );
-}
+const rooted = (name: string, size: number) => thing(name, size, { idle: bend(4000, 200 / size) });
+const built = (name: string, size: number) => thing(name, size, { idle: loop(4000, {}) });
+const afloat = (name: string, size: number) => thing(name, size, { idle: float(4000, 8) });
 
-const far = hill(400, 44, "#a8e069");
-const near = hill(250, 36, "#74c544");
+const pond = standing(
+  drawing(460, 100, soft(oval(230, 50, 226, 46), "#f7e7b4"), soft(oval(230, 48, 204, 35), "#59bdf7")),
+  { idle: loop(4000, {}) },
+);
 
-const tree = { idle: bend(4000, 1.2) };
-
-/** One stage of the English world: hills, and [icon, x, foot, size] on them. */
-function stage(...things: [name: string, x: number, y: number, size: number][]): Design {
-  const land: Design = {
-    width: WIDTH,
-    height: 750,
-    // A little wider, so that no gap shows between two stages.
-    parts: [
-      { name: "far", drawing: far, width: WIDTH + 4, anchor: [0.5, 1] },
-      { name: "near", drawing: near, width: WIDTH + 4, anchor: [0.5, 1] },
-    ],
-    motions: { idle: loop(4000, {}) },
-  };
-  return together(
-    { width: WIDTH, height: 750 },
-    [
-      { design: land, x: 0, y: 0 },
-      ...things.map(([name, x, y, size], i) => ({
-        design: thing(name, size, name.endsWith("tree") ? tree : undefined),
-        x,
-        y: -y,
-        ahead: (i * 0.37) % 1,
-      })),
-    ],
+/** What stands in one stage of the English world, from its upper left: between the topics, and before the road. */
+const panorama = (...things: [design: Design, x: number, foot: number][]): Design =>
+  together(
+    { width: WIDTH, height: HEIGHT },
+    things.map(([design, x, foot], i) => ({
+      design,
+      x: x - WIDTH / 2,
+      y: foot - HEIGHT,
+      ahead: (i * 0.37) % 1,
+    })),
     4000,
   );
-}
 
 const cloud = (size: number) => standing(drawing(size, size, icon("cloud", 0, 0, size)));
 const drift = (ms: number) => loop(ms, { all: { x: sway(ms, 60), y: through(ms, 0, -8, 0) } });
 
+/** From the wood, by the village and the shore, through the town to the fair. */
 export const world: Record<string, Design> = {
-  shouye01: stage(
-    ["deciduous-tree", -560, 350, 230],
-    ["deciduous-tree", 470, 330, 260],
-    ["tulip", -330, 190, 80],
-    ["sunflower", 130, 170, 110],
-    ["mushroom", 590, 120, 80],
+  shouye01: panorama(
+    [rooted("deciduous-tree", 230), 70, 392],
+    [rooted("palm-tree", 200), 560, 398],
+    [rooted("deciduous-tree", 190), 1020, 398],
+    [rooted("tulip", 76), 470, 660],
+    [rooted("sunflower", 104), 570, 680],
+    [built("mushroom", 76), 1010, 650],
+    [built("snail", 60), 1090, 680],
   ),
-  shouye02: stage(
-    ["circus-tent", -480, 340, 220],
-    ["evergreen-tree", 210, 330, 210],
-    ["evergreen-tree", 330, 310, 250],
-    ["blossom", -160, 180, 80],
-    ["tulip", 540, 150, 90],
+  shouye02: panorama(
+    [built("tent", 160), 146, 402],
+    [built("hut", 170), 606, 402],
+    [rooted("evergreen-tree", 210), 1066, 398],
+    [rooted("blossom", 76), 130, 650],
+    [rooted("tulip", 84), 220, 680],
+    [built("basket", 90), 620, 660],
+    [rooted("hibiscus", 76), 1060, 660],
   ),
-  shouye03: stage(
-    ["palm-tree", -540, 340, 260],
-    ["palm-tree", 560, 320, 230],
-    ["fountain", 60, 190, 120],
-    ["sunflower", -280, 160, 110],
-    ["sheaf-of-rice", 380, 150, 110],
+  shouye03: panorama(
+    [rooted("palm-tree", 230), 192, 398],
+    [built("hospital", 170), 652, 402],
+    [built("tractor", 140), 1112, 402],
+    [pond, 440, 696],
+    [afloat("sailboat", 110), 380, 662],
+    [afloat("duck", 60), 540, 666],
+    [rooted("sheaf-of-rice", 96), 1090, 670],
+    [rooted("sunflower", 104), 1190, 684],
   ),
-  shouye04: stage(
-    ["house-with-garden", -500, 340, 210],
-    ["deciduous-tree", 120, 340, 220],
-    ["school", 480, 340, 230],
-    ["blossom", -200, 170, 80],
-    ["mushroom", 320, 140, 80],
+  shouye04: panorama(
+    [built("office-building", 200), 238, 402],
+    [built("stadium", 170), 698, 402],
+    [built("school", 180), 1158, 402],
+    [built("fountain", 110), 240, 680],
+    [built("goal-net", 100), 700, 670],
+    [rooted("tulip", 80), 1150, 660],
   ),
-  shouye05: stage(
-    ["ferris-wheel", -450, 340, 290],
-    ["deciduous-tree", 60, 330, 230],
-    ["castle", 470, 340, 260],
-    ["tulip", -170, 170, 90],
-    ["hibiscus", 280, 140, 80],
+  shouye05: panorama(
+    [rooted("deciduous-tree", 210), 284, 398],
+    [built("circus-tent", 190), 744, 402],
+    [built("castle", 230), 1214, 402],
+    [afloat("balloon", 90), 770, 220],
+    [rooted("blossom", 76), 290, 660],
+    [rooted("hibiscus", 80), 740, 670],
+    [rooted("tulip", 80), 1110, 680],
   ),
-  shouyeyun: { ...cloud(220), motions: { yun01: drift(9000), yun02: drift(13000) } },
+  shouyeyun: { ...cloud(170), motions: { yun01: drift(9000), yun02: drift(13000) } },
 };

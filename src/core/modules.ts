@@ -26,7 +26,7 @@ export const modules: Record<string, string[]> = {
   pinyin: ["pinyin", "preload", "com", "main"],
   zimu: ["zimu", "preload", "com", "main"],
   math: ["math", "preload", "com", "main"],
-  english: ["english", "preload", "com", "main", "englishVireo"],
+  english: ["english", "preload", "com", "main", "englishVireo", "englishHome"],
   shizi: ["shizi", "shiziMore", "preload", "com", "main"],
   naoli: ["naoli", "zimu", "english", "englishCategory", "com", "main"],
   challenge: ["pinyin", "zimu", "english", "math", "shizi"],

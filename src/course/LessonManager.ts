@@ -138,14 +138,18 @@ export class LessonManager {
     MsgManager.emit("updateLessonInfo");
   }
 
-  /** Takes over the stored account, and the stored progress of the current course. */
-  static classInit(): void {
-    const course = DBCenter.CurentProject;
-    if (!course) return;
+  static restoreAccount(): void {
     for (const key of ["userid", "mobile", "token", "areaId"] as const) {
       const stored = store.get(key);
       if (stored !== null) DBCenter[key] = stored;
     }
+  }
+
+  /** Takes over the stored account, and the stored progress of the current course. */
+  static classInit(): void {
+    const course = DBCenter.CurentProject;
+    if (!course) return;
+    LessonManager.restoreAccount();
     const progress = store.get(courses[course].lessons);
     if (!progress || progress === "null") {
       start(course);

@@ -1,3 +1,3 @@
 export * from "./chapters/pages";
+export { mainPage } from "./home/mainPage";
 export { LoadingCategory, LoadingNet } from "./loadingViews";
-export { mainPage } from "./mainPage";

@@ -1,5 +1,6 @@
 import { SoundManager } from "#core/SoundManager";
 import { type ScreenName, screens } from "#core/screens";
+import { Utils } from "#core/Utils";
 import { DBCenter } from "#course/DBCenter";
 import type { Scope } from "#platform/Scope";
 import { store } from "#platform/store";
@@ -54,6 +55,12 @@ export function showAccount({ btn_Login, userInfo, mobile, userid }: AccountPart
   if (userInfo) userInfo.visible = isKnown;
   if (mobile) mobile.text = DBCenter.mobile;
   if (userid) userid.text = DBCenter.userid;
+}
+
+/** Puts its moving picture on the way to more courses. */
+export function showMoreLessons(moreGroup: View): void {
+  const clip = Utils.createMovieClip("moreLesson")?.play(0);
+  if (clip) moreGroup.addChild(clip).position.set(40);
 }
 
 /** Brings up the privacy policy until it has been accepted. */

@@ -20,6 +20,8 @@ const ways = {
   challengeGroup: ["orange", "challenge", "每日挑战"],
   Btn_Test: ["violet", "games", "小游戏"],
   testGroup: ["blue", "test", "能力测试"],
+  letterBtn: ["pink", "letters", "字母"],
+  pyBtn: ["green", "pinyin", "拼音"],
   btn_Py: ["green", "pinyin", "快乐拼音"],
   fenyuheGroup: ["pink", "bonds", "分与合"],
   fenhezhuangxiangGroup: ["pink", "bonds", "分与合"],

@@ -59,7 +59,7 @@ const lands = {
 /** The height of something along the path. */
 type Line = (x: number) => number;
 
-const road: Line = (x) => 470 + 62 * Math.sin(x / 150 + 0.6);
+const winding: Line = (x) => 470 + 62 * Math.sin(x / 150 + 0.6);
 
 /** The land below a line. */
 function hill(width: number, edge: Line, colors: Pair): Shape {
@@ -75,7 +75,7 @@ function hill(width: number, edge: Line, colors: Pair): Shape {
 }
 
 /** The path itself: sand with a light rim. */
-function sand(width: number): Shape {
+function sand(width: number, road: Line): Shape {
   const shape = note(new Shape());
   for (const [color, breadth] of [
     ["#fff6d8", 84],
@@ -86,6 +86,27 @@ function sand(width: number): Shape {
     shape.draw.stroke({ color, width: breadth, join: "round" });
   }
   return shape;
+}
+
+type Land = keyof typeof lands;
+
+/** The sky behind a home. */
+export function air(land: Land): void {
+  const shape = note(new Shape());
+  shape.draw.rect(0, 0, 2600, 750 + 2 * BEYOND).fill(vertical(...(lands[land].sky as Pair)));
+  shape.pin = { centerX: 0, centerY: 0 };
+}
+
+/** Hills with a road on the nearest, from back to front. */
+export function country(width: number, land: Land, road: Line, behindRoad: View[] = []): View[] {
+  const [far, middle, near] = lands[land].hills as [Pair, Pair, Pair];
+  return [
+    hill(width, (x) => 330 + 44 * Math.sin(x / 310), far),
+    hill(width, (x) => 400 + 36 * Math.sin(x / 220 + 2), middle),
+    ...behindRoad,
+    hill(width, (x) => road(x) - 20, near),
+    sand(width, road),
+  ];
 }
 
 /** What stands behind the path, again and again: its picture, how far from the one before, and where its foot is. */
@@ -113,7 +134,7 @@ function trees(width: number): View[] {
 interface PathLook<Name extends string> {
   title: string;
   tone?: Tone;
-  land?: keyof typeof lands;
+  land?: Land;
   course: TableName;
   /** The sun's height above the middle. */
   sun?: number;
@@ -128,11 +149,9 @@ interface PathLook<Name extends string> {
 export function pathHome<Name extends string>(look: PathLook<Name>) {
   const keys = (LessonManager.LessonsArray[look.course] ?? []).slice(0, look.most);
   const width = 2 * MARGIN + (keys.length - 1) * STEP;
-  const { sky, hills } = lands[look.land ?? "meadow"];
+  const { land = "meadow" } = look;
 
-  const air = note(new Shape());
-  air.draw.rect(0, 0, 2600, 750 + 2 * BEYOND).fill(vertical(...(sky as Pair)));
-  air.pin = { centerX: 0, centerY: 0 };
+  air(land);
   image("home_sun_png", { pin: { right: 200, centerY: -(look.sun ?? 245) } });
   const mountains = plants({ GP_Anim_Shan: [-420, 440] });
   const GP_Shan = group({}, mountains.GP_Anim_Shan);
@@ -150,16 +169,11 @@ export function pathHome<Name extends string>(look: PathLook<Name>) {
   const living = plants(look.plants);
   const tiles = keys.map((key, i) => {
     const x = MARGIN + i * STEP;
-    return part(look.tile(key.startsWith("test")), { x, y: road(x) - 52 });
+    return part(look.tile(key.startsWith("test")), { x, y: winding(x) - 52 });
   });
-  const [far, middle, near] = hills as [Pair, Pair, Pair];
   const content = group(
     { width, height: 750 },
-    hill(width, (x) => 330 + 44 * Math.sin(x / 310), far),
-    hill(width, (x) => 400 + 36 * Math.sin(x / 220 + 2), middle),
-    ...trees(width),
-    hill(width, (x) => road(x) - 20, near),
-    sand(width),
+    ...country(width, land, winding, trees(width)),
     ...Object.values<View>(living),
     ...[...tiles].reverse(),
   );

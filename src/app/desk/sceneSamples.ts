@@ -5,6 +5,7 @@ import { lessonsOf } from "#english/chapters/lessons";
 import { eDBCenter } from "#english/eDBCenter";
 import { sceneGames } from "#english/sceneGames";
 import { chapterOf, topics } from "#english/topics";
+import { store } from "#platform/store";
 
 /** The scene course: each chapter with four lessons open, each lesson's game, and its title screen. */
 export const sceneSamples: Record<string, () => void> = {};
@@ -17,6 +18,11 @@ function sample(name: string, show: () => void): void {
 }
 
 for (const topic of topics) {
+  sample(`mainPage-${topic}`, () => {
+    store.set("userid", 7);
+    store.set("enLessons", `,${chapterOf(topic).number}01`);
+    screens.get("mainPage").open();
+  });
   const { page: chapter } = chapterOf(topic);
   const lessons = lessonsOf(topic);
   sample(chapter, () => {

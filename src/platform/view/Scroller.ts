@@ -11,6 +11,8 @@ const TREMBLE = 12;
  * was put. It keeps its place while it is off the stage.
  */
 export class Scroller extends View {
+  /** Called when the content has come to rest after a drag. */
+  onRest?: () => void;
   readonly #window = new Shape();
   readonly #scope = new Scope();
   #glide?: Timer;
@@ -89,7 +91,9 @@ export class Scroller extends View {
         this.#glide = clock.frame(() => {
           speed = { x: speed.x * 0.94, y: speed.y * 0.94 };
           this.#by(speed.x, speed.y);
-          if (Math.abs(speed.x) + Math.abs(speed.y) < 0.5) this.stopMotion();
+          if (Math.abs(speed.x) + Math.abs(speed.y) >= 0.5) return;
+          this.stopMotion();
+          this.onRest?.();
         });
       },
     });

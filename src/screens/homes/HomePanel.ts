@@ -2,7 +2,6 @@ import { hear } from "#core/buses";
 import { Panel } from "#core/Panel";
 import { SoundManager } from "#core/SoundManager";
 import type { ScreenName } from "#core/screens";
-import { Utils } from "#core/Utils";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
 import type { CourseCode, TableName } from "#course/records";
@@ -12,7 +11,7 @@ import { store } from "#platform/store";
 import type { Label } from "#platform/view/Label";
 import type { Picture } from "#platform/view/Picture";
 import type { View } from "#platform/view/View";
-import { askConsent, parentTaps, showAccount, type Taps, wire } from "../controls";
+import { askConsent, parentTaps, showAccount, showMoreLessons, type Taps, wire } from "../controls";
 import { leaveFor, makeDetour } from "../homes";
 import type { LessonTile } from "../tiles/LessonTile";
 
@@ -82,10 +81,7 @@ export abstract class HomePanel extends Panel {
   /** Runs once, before the home is first seen. */
   protected build(): void {
     host.send("getDeviceId", 0);
-    const clip = Utils.createMovieClip("moreLesson")?.play(0);
-    if (!clip) return;
-    clip.position.set(40);
-    this.moreGroup.addChild(clip);
+    showMoreLessons(this.moreGroup);
   }
 
   override onShow(): void {

@@ -13,6 +13,7 @@ import type { Scroller } from "#platform/view/Scroller";
 import type { View } from "#platform/view/View";
 import { leaveFor } from "../homes";
 import type { LessonTile } from "../tiles/LessonTile";
+import { flyAcross } from "./flyAcross";
 import { HomePanel } from "./HomePanel";
 import type { NoticeStrip } from "./NoticeStrip";
 
@@ -76,7 +77,7 @@ export abstract class PathHomePanel extends HomePanel {
     hear(this.scope, "isShowAppMarket", () => this.updateAppMarketInfo());
     this.#scenery.walk(this.scope);
     this.scope.every(10, () => this.#drift());
-    this.#fly();
+    flyAcross(this.donghuaGroup, this, this.scope);
     if (this.notice && DBCenter.deviceType === "IOS") this.scrolltips?.show(this.notice, this.scope);
   }
 
@@ -150,17 +151,6 @@ export abstract class PathHomePanel extends HomePanel {
     const path = this.GP_Content_Scroller;
     const x = tile.x - path.scrollX;
     if (x < tile.width || x > path.width - LEAD) path.scrollX = tile.x - LEAD;
-  }
-
-  #fly(): void {
-    const bird = this.donghuaGroup;
-    this.scope
-      .move(bird)
-      .call(() => {
-        bird.x = this.width + 120;
-      })
-      .to({ x: -300 }, 20000)
-      .loop();
   }
 
   #drift(): void {

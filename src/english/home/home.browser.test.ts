@@ -1,0 +1,184 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { MsgManager } from "#core/buses";
+import { ResManager } from "#core/ResManager";
+import { SoundManager } from "#core/SoundManager";
+import { type ScreenName, screens } from "#core/screens";
+import { UIManager } from "#core/UIManager";
+import { DBCenter } from "#course/DBCenter";
+import { clock } from "#platform/clock";
+import { res } from "#platform/resources/Resources";
+import { store } from "#platform/store";
+import type { View } from "#platform/view/View";
+import { loadBehindLaunch } from "#screens/homes";
+import { heard, openApp } from "#test/app";
+import { tap } from "#test/finger";
+import { closeAll, scrollTo } from "#test/scenes";
+import { eDBCenter } from "../eDBCenter";
+import { chapterOf, topics } from "../topics";
+
+await openApp();
+DBCenter.isShowAppMarket = "1";
+
+const home = screens.get("mainPage");
+const { lessonSubjects } = eDBCenter.ins;
+
+/** Lets what loads come, and expects nothing but these to be open then. */
+const arrive = (...names: ScreenName[]) =>
+  vi.waitFor(() => {
+    const open = UIManager.uiLayer.children;
+    expect(
+      screens.names.filter((name) => open.some((one) => one.constructor === screens.classOf(name))),
+    ).toEqual(names);
+  });
+
+async function go(part: View, to: ScreenName): Promise<void> {
+  tap(part);
+  await arrive(to);
+}
+
+function logIn(userid: string, progress: string): void {
+  store.set("userid", userid);
+  store.set("enLessons", progress);
+  MsgManager.emit("updateUserInfo");
+}
+
+const unlocked = () => topics.filter((topic) => !home.entries[topic].suo.visible);
+
+beforeEach(() => {
+  for (const id in lessonSubjects) lessonSubjects[id] = 0;
+  logIn("", "");
+  home.open();
+  home.myScroller.scrollX = 0;
+});
+afterEach(() => {
+  closeAll();
+  vi.restoreAllMocks();
+});
+
+test("a topic whose pictures fail opens all the same, and only its own are asked for", async () => {
+  const load = vi.spyOn(res, "loadGroup").mockResolvedValue(false);
+  await go(home.animalBtn, "categoryAnimalPage");
+  expect(load.mock.calls.map(([group]) => group)).toEqual(["englishCategory", "topic_animal"]);
+});
+
+test("a finger reaches every topic, locked or not, and comes back to where it was, under the same music", async () => {
+  heard.length = 0;
+  for (const topic of topics) {
+    const { page } = chapterOf(topic);
+    scrollTo(home.entries[topic], home.myScroller);
+    const { scrollX } = home.myScroller;
+    await go(home.entries[topic], page);
+    await go(screens.get(page).closeBtn, "mainPage");
+    expect(home.myScroller.scrollX).toBe(scrollX);
+  }
+  expect(heard).not.toContain("bgMain");
+});
+
+const doors: Record<string, () => Promise<void>> = {
+  "the hub": async () => {
+    await go(home.btn_Close, "MainPanel");
+    DBCenter.enter("sx");
+    await go(screens.get("MainPanel").enBtn, "mainPage");
+  },
+  "the launch screen": async () => {
+    home.close();
+    await new Promise((done) => loadBehindLaunch("en", "english", (launch) => done(launch.showBtn())));
+    await go(screens.get("InitPanel").ImgBtn_Enter, "mainPage");
+  },
+  "the Vireo home": async () => {
+    await go(home.moreGroup, "MainPanel");
+    await go(screens.get("MainPanel").enVireoBtn, "EnglishVireoMainPanel");
+    await go(screens.get("EnglishVireoMainPanel").btn_Close, "mainPage");
+  },
+  "the class test": async () => {
+    await go(home.testGroup, "ClassTestMainPanel");
+    await go(screens.get("ClassTestMainPanel").btn_Close, "mainPage");
+  },
+};
+
+test.each(Object.keys(doors))("%s leads here", async (door) => {
+  await doors[door]!();
+  expect(DBCenter.CurentProject).toBe("en");
+  expect(ResManager.checkGroupLoaded("englishHome")).toBe(true);
+});
+
+test.each([
+  ["letterBtn", "ZimuMainPanel", "zm", false],
+  ["pyBtn", "PinyinMainPanel", "py", true],
+] as const)(
+  "%s leads to its course and back, with the music as its switch says",
+  async (part, name, code, isOff) => {
+    if (SoundManager.MuteMusic !== isOff) tap(home.soundBgBtn);
+    await go(home[part], name);
+    expect(DBCenter.CurentProject).toBe(code);
+    await go(screens.get(name).btn_Close, "MainPanel");
+    await go(screens.get("MainPanel").enBtn, "mainPage");
+    expect(SoundManager.MusicVolume).toBe(isOff ? 0 : 0.1);
+  },
+);
+
+test.each([
+  ["btn_Login", "PopParentPage"],
+  ["popYszcBtn", "PopYszcPage"],
+  ["popYhxyBtn", "PopYhxyPage"],
+  ["btn_Market", "PopAppPkgPage"],
+] as const)("%s opens %s above the home", (part, name) => {
+  tap(home[part]);
+  expect(UIManager.uiLayer.children).toEqual([home, screens.get(name)]);
+});
+
+test("the first visit asks for consent above everything", () => {
+  localStorage.removeItem("showXy");
+  home.open();
+  expect(UIManager.uiLayer.children.at(-1)).toBe(screens.get("PopYszcPage"));
+  store.set("showXy", 1);
+});
+
+test("the ways out follow the host's answer", () => {
+  for (const flag of ["0", "1"]) {
+    DBCenter.isShowAppMarket = flag;
+    MsgManager.emit("isShowAppMarket");
+    expect([home.btn_Close.visible, home.moreGroup.visible]).toEqual([flag === "1", flag === "1"]);
+  }
+});
+
+test.each([
+  ["7", ",305", 15 + 14 + 5, 3],
+  ["7", ",x,201,", 16, 2],
+  ["7", ",9999", 197, 14],
+  ["7", "null", 0, 1],
+  ["", ",305", 0, 1],
+])(
+  "user '%s' with the progress '%s' has %i lessons open, and is shown topic %i",
+  (userid, progress, lessons, count) => {
+    home.close();
+    store.set("userid", userid);
+    store.set("enLessons", progress);
+    home.open();
+    expect(Object.values(lessonSubjects).filter(Boolean)).toHaveLength(lessons);
+    expect(unlocked()).toEqual(topics.slice(0, count));
+    const furthest = home.entries[topics[count - 1]!];
+    expect(furthest.holds(home.finger, home.mainGroup)).toBe(true);
+    expect(home.holds(furthest, home.mainGroup)).toBe(true);
+  },
+);
+
+test("a log-out brings the locks and the login button back", () => {
+  logIn("7", ",1414");
+  expect([unlocked().length, home.btn_Login.visible]).toEqual([14, false]);
+  screens.get("PopUserInfoPage").logOut();
+  expect([unlocked(), home.btn_Login.visible]).toEqual([["fruit"], true]);
+});
+
+test("the figures in view take turns", () => {
+  home.myScroller.scrollX = home.foodBtn.x - home.width / 2;
+  home.open();
+  const start = clock.now;
+  const turns: string[] = [];
+  for (const entry of Object.values(home.entries))
+    vi.spyOn(entry, "greet").mockImplementation(() =>
+      turns.push(`${entry.topic} ${Math.round(clock.now - start)}`),
+    );
+  clock.advance(8500);
+  expect(turns).toEqual(["colors 1000", "food 3000", "family 5000", "colors 8000"]);
+});
