@@ -151,7 +151,7 @@ export class mainPage extends Skinned(MainPageSkin, Panel) {
     this.#furthest = entry;
     this.#pointing?.end();
     this.#pointing = this.scope.child();
-    this.finger.pointAt(entry, this.#pointing, { x: 120, y: 70 });
+    this.finger.pointAt(entry, this.#pointing, { x: 95, y: 128 });
     this.#pointing.pulse(entry, 1.05, 900);
     this.#pointing.own(() => {
       entry.zoom = 1;
