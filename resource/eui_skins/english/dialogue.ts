@@ -1,0 +1,119 @@
+import { Cast } from "#english/games/dialogue/Cast";
+import { Choice } from "#english/games/dialogue/Choice";
+import { CountIn } from "#english/games/dialogue/CountIn";
+import { PeekRow } from "#english/games/dialogue/PeekRow";
+import { Speaker } from "#english/games/dialogue/Speaker";
+import { WordCard } from "#english/games/dialogue/WordCard";
+import { Sky } from "#english/pieces/Sky";
+import { Tray } from "#english/pieces/Tray";
+import { group, image, part } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
+import type { View } from "#platform/view/View";
+import { scene, soundButton, type Tone } from "../kit";
+import { backdrop, clockHead, heartsHead } from "./frame";
+
+const MIDDLE = 667;
+
+/** Speakers who stand at these places on the ground. */
+export const castAt = (places: number[], zoom = 1, y = 722) =>
+  part(new Cast(places.map((x) => part(new Speaker(), { x, y, zoom }))));
+
+/** In front of the covers they are smaller, so that their bubble hides no picture. */
+const smallCastAt = (places: number[]) => castAt(places, 0.72, 738);
+
+const wordCard = (x: number, y: number, size: number, tone?: Tone) =>
+  part(new WordCard(size, tone), { x, y });
+
+const choiceAt = (places: number[], y: number, size = 240) =>
+  part(new Choice(places.map((x) => wordCard(x, y, size))));
+
+const covers = () => part(new PeekRow(), { x: MIDDLE, y: 526, zoom: 0.82 });
+const cards = () => part(new PeekRow(), { x: MIDDLE, y: 240, zoom: 1.3 });
+const things = () => part(new CountIn(), { x: MIDDLE, y: 245 });
+
+/** A background, a sky that may stay empty, these parts from back to front, and the hearts. */
+function stageWith<P extends Record<string, View>>(build: () => P, marksY = 0) {
+  const back = backdrop();
+  const sky = part(new Sky());
+  const parts = build();
+  const board = scene(...Object.values(parts));
+  return { ...back, sky, ...parts, board, ...heartsHead(marksY) };
+}
+
+const replayButton = () => soundButton({ x: 1220, y: 655, size: 110 });
+
+export const CoverSentenceSkin = skin(() =>
+  stageWith(() => ({ row: covers(), playSound: replayButton(), cast: smallCastAt([MIDDLE]) }), -220),
+);
+
+export const CardSentenceSkin = skin(() =>
+  stageWith(() => ({ row: cards(), playSound: replayButton(), cast: castAt([MIDDLE], 1, 736) }), 60),
+);
+
+export const CoverDialogueSkin = skin(() =>
+  stageWith(() => ({ row: covers(), cast: smallCastAt([200, 620, 850, 1080]) }), -220),
+);
+
+export const CardDialogueSkin = skin(() =>
+  stageWith(() => ({
+    row: cards(),
+    guess: wordCard(1080, 600, 220, "violet"),
+    cast: castAt([240, 520], 1, 736),
+  })),
+);
+
+export const ChoiceDialogueSkin = skin(() =>
+  stageWith(() => ({ choice: choiceAt([430, 904], 230), cast: castAt([190, 620, 860, 1100]) }), -145),
+);
+
+export const AgeSkin = skin(() =>
+  stageWith(() => ({ choice: choiceAt([330, 1004], 530), cast: castAt([MIDDLE], 1.6, 700) })),
+);
+
+export const BoxDialogueSkin = skin(() =>
+  stageWith(() => ({
+    backImg: image("", { x: MIDDLE, y: 625, center: true }),
+    choice: choiceAt([520, 814], 230),
+    cast: castAt([280, 1054]),
+  })),
+);
+
+export const CountingDialogueSkin = skin(() =>
+  stageWith(() => ({ things: things(), choice: choiceAt([535, 799], 605, 210), cast: castAt([210, 1124]) })),
+);
+
+export const CountingSentenceSkin = skin(() =>
+  stageWith(() => ({ things: things(), choice: choiceAt([700, 964], 605, 210), cast: castAt([280]) })),
+);
+
+export const TrueSkin = skin(() =>
+  stageWith(
+    () => ({
+      soundGroup: wordCard(330, 225, 260, "violet"),
+      choice: choiceAt([820, 1100], 265, 190),
+      cast: castAt([250, 820, 1100]),
+    }),
+    -110,
+  ),
+);
+
+export const YesSkin = skin(() =>
+  stageWith(
+    () => ({
+      soundGroup: wordCard(330, 225, 260, "violet"),
+      choice: choiceAt([830, 1070], 255, 210),
+      cast: castAt([250, 950]),
+    }),
+    200,
+  ),
+);
+
+export const StickDialogueSkin = skin(() => {
+  const back = backdrop();
+  const sky = part(new Sky());
+  const stall = image("fruitStall_png", { x: 350, y: 60 });
+  const fruit = group({ x: 780, y: 284 });
+  const cast = castAt([170, 420]);
+  const board = scene(stall, fruit, cast);
+  return { ...back, sky, board, fruit, cast, tray: part(new Tray()), ...clockHead() };
+});

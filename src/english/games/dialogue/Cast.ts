@@ -1,0 +1,67 @@
+import { speak } from "#core/speak";
+import { Finger } from "#english/pieces/Finger";
+import { swell } from "#english/pieces/motions";
+import type { Line } from "#english/sentences";
+import { Scope } from "#platform/Scope";
+import { View } from "#platform/view/View";
+import { Bubble } from "./Bubble";
+import type { Speaker } from "./Speaker";
+
+export interface Turn {
+  speaker: Speaker;
+  line: Line;
+}
+
+/** The speakers of a page, with the bubble of the one who talks and the finger on the one to tap. */
+export class Cast extends View {
+  readonly bubble = new Bubble();
+  readonly finger = new Finger();
+  #sounding = new Scope();
+  #voice?: Scope;
+
+  constructor(readonly speakers: Speaker[]) {
+    super();
+    this.addChild(...speakers, this.bubble, this.finger);
+  }
+
+  get isSpeaking(): boolean {
+    return this.#voice?.ended === false;
+  }
+
+  /** These figures take the places, at rest, and can be heard for as long as the scope lasts. */
+  enter(names: readonly string[], sounding: Scope): void {
+    this.#sounding = sounding;
+    this.bubble.hide();
+    for (const [i, speaker] of this.speakers.entries()) speaker.become(names[i]!);
+  }
+
+  show({ speaker, line }: Turn): void {
+    this.bubble.show(`${line.text} ${line.mark}`, speaker);
+  }
+
+  /** One speaks at a time: what was to follow the line before doesn't. */
+  say(turn: Turn, then?: () => void): void {
+    const { speaker, line } = turn;
+    this.#voice?.end();
+    const voice = this.#sounding.child();
+    this.#voice = voice;
+    this.show(turn);
+    swell(this.bubble, voice, 1.08);
+    speaker.play("speak");
+    voice.own(() => {
+      if (speaker.motion === "speak") speaker.play("idle");
+    });
+    speak(voice, line.voice, () => {
+      voice.end();
+      then?.();
+    });
+  }
+
+  pointAt(speaker: Speaker, scope: Scope): void {
+    this.finger.pointAt(speaker, scope, { x: 30 * speaker.zoom, y: 50 * speaker.zoom });
+  }
+
+  jump(times?: number): void {
+    for (const speaker of this.speakers) speaker.play("jump", times);
+  }
+}

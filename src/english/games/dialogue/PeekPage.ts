@@ -1,0 +1,40 @@
+import { drawWith } from "#english/pieces/draw";
+import { swell } from "#english/pieces/motions";
+import type { Cell, CellClass } from "./cells";
+import type { PeekRow } from "./PeekRow";
+import { RoundsPage } from "./RoundsPage";
+
+/** From a right answer until its mark has gone. */
+export const MARK_MS = 1000;
+
+/** The child remembers where three pictures hide, and answers with one of them. */
+export abstract class PeekPage extends RoundsPage {
+  declare readonly row: PeekRow;
+
+  protected abstract readonly Cell: CellClass;
+
+  protected abstract praise(cell: Cell): void;
+
+  protected tidy(): void {
+    this.row.clear();
+  }
+
+  /** Hides the round's word and two others of the level. */
+  protected peek(): void {
+    const cells = drawWith(this.target, this.words, 3).map((word) => new this.Cell(word));
+    this.row.deal(cells, 1500 - 300 * this.currentLevel, this.round, (cell) => this.compareBackTouch(cell));
+  }
+
+  protected compareBackTouch(cell: Cell): void {
+    const isRight = cell.frontString === this.target;
+    swell(cell, this.level, 1.1, 100);
+    if (!isRight) cell.refuse(this.level);
+    this.judge(isRight, () => this.praise(cell));
+  }
+
+  /** Says the round's sentence once more, when the mark has gone; the stars don't stop it. */
+  protected repeatAnswer(): void {
+    const { answer } = this;
+    this.sounding.after(MARK_MS, () => this.cast.say(answer));
+  }
+}

@@ -1,0 +1,98 @@
+import { HeartsPage } from "#english/HeartsPage";
+import { questionOf, sentenceOf } from "#english/sentences";
+import type { Scope } from "#platform/Scope";
+import type { Cast, Turn } from "./Cast";
+import type { Speaker } from "./Speaker";
+import { type Script, scriptFor } from "./scripts";
+
+/** A game in which each word of a level has a round: something is said about it, and the child shows what. */
+export abstract class RoundsPage extends HeartsPage {
+  declare readonly cast: Cast;
+
+  protected abstract readonly scripts: readonly Script[];
+  /** From a right answer to the next round, and to the end of the level after the last. */
+  protected readonly pauseMs: number = 2500;
+  protected readonly lastPauseMs: number = 0;
+
+  indexNum = 0;
+
+  /** Takes away what the round before has left. */
+  protected abstract tidy(): void;
+  /** Begins the round. */
+  protected abstract playWordSound(round: Scope): void;
+
+  protected get script(): Script {
+    return scriptFor(this.topic, this.scripts);
+  }
+
+  get totalLevel(): number {
+    return this.script.words.length;
+  }
+
+  protected override get background(): string {
+    return this.topic + this.script.ground;
+  }
+
+  protected get words(): readonly string[] {
+    return this.script.words[this.currentLevel]!;
+  }
+
+  /** The round's word. */
+  get target(): string {
+    return this.words[this.indexNum]!;
+  }
+
+  /** The figures that the script has for the level. */
+  protected get figures(): readonly string[] {
+    return this.script.speakers[this.currentLevel]!;
+  }
+
+  /** Who stands there in this round, from left to right. */
+  protected get onStage(): readonly string[] {
+    return this.figures;
+  }
+
+  protected get asker(): Speaker {
+    return this.cast.speakers[0]!;
+  }
+
+  protected get answerer(): Speaker {
+    return this.cast.speakers.at(-1)!;
+  }
+
+  protected get question(): Turn {
+    return { speaker: this.asker, line: questionOf(this.script.set, this.target) };
+  }
+
+  protected get answer(): Turn {
+    return { speaker: this.answerer, line: sentenceOf(this.script.set, this.target) };
+  }
+
+  protected deal(): void {
+    this.#begin(0);
+  }
+
+  protected showMark(isRight: boolean): void {
+    this.marks.show(isRight, this.level);
+  }
+
+  /** A wrong answer costs a heart and changes nothing else; a right one ends the round. */
+  protected judge(isRight: boolean, praise: () => void): void {
+    this.showMark(isRight);
+    if (!isRight) {
+      this.addFailed();
+      return;
+    }
+    this.round.end();
+    praise();
+    if (this.indexNum + 1 === this.words.length) this.endLevel(true, this.lastPauseMs);
+    else this.play.after(this.pauseMs, () => this.#begin(this.indexNum + 1));
+  }
+
+  #begin(indexNum: number): void {
+    this.indexNum = indexNum;
+    this.tidy();
+    this.cast.enter(this.onStage, this.sounding);
+    this.playWordSound(this.newRound());
+  }
+}

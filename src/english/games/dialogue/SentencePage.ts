@@ -1,0 +1,43 @@
+import type { Scope } from "#platform/Scope";
+import type { View } from "#platform/view/View";
+import type { Cell } from "./cells";
+import { PeekPage } from "./PeekPage";
+
+/** Three pictures hide; then somebody says a sentence about one of them, and says it again when tapped. */
+export abstract class SentencePage extends PeekPage {
+  declare readonly playSound: View;
+
+  /** From the start of a round to its sentence. */
+  protected abstract readonly sentenceMs: number;
+
+  protected canReplay = false;
+
+  protected override get onStage(): readonly string[] {
+    return [this.figures[this.indexNum]!];
+  }
+
+  protected override init(): void {
+    super.init();
+    // The button helps through the first level; after it the child knows to tap the speaker.
+    this.showInLevel(this.playSound);
+  }
+
+  protected playWordSound(round: Scope): void {
+    this.peek();
+    round.after(this.sentenceMs, () => {
+      this.canReplay = true;
+      this.cast.say(this.answer);
+    });
+    for (const view of [this.answerer, this.playSound]) round.tap(view, () => this.#replaySound());
+  }
+
+  protected praise(_: Cell): void {
+    this.sound("goodjob_mp3");
+    this.cast.jump();
+    this.repeatAnswer();
+  }
+
+  #replaySound(): void {
+    if (this.canReplay && !this.cast.isSpeaking) this.cast.say(this.answer);
+  }
+}

@@ -1,0 +1,43 @@
+import { Figure } from "#platform/figure/Figure";
+import type { Scope } from "#platform/Scope";
+import { View } from "#platform/view/View";
+
+const [WIDTH, HEIGHT] = [190, 240];
+
+/** A place at which somebody stands and talks. x and y are at the feet. */
+export class Speaker extends View {
+  /** Whether the child has made anybody speak here yet. */
+  hasSpoken = false;
+  #figure?: Figure;
+  #motion = "";
+
+  constructor() {
+    super();
+    this.width = WIDTH;
+    this.height = HEIGHT;
+    this.anchor(0.5, 1);
+  }
+
+  get motion(): string {
+    return this.#motion;
+  }
+
+  /** Puts this figure here, at rest. */
+  become(name: string): void {
+    this.destroyChildren();
+    this.#figure = Figure.make(name);
+    if (this.#figure) this.addChild(this.#figure).position.set(WIDTH / 2, HEIGHT);
+    this.play("idle");
+  }
+
+  play(motion: string, times?: number): void {
+    this.#motion = motion;
+    this.#figure?.play(motion, times);
+  }
+
+  /** Plays a motion once, then goes on. */
+  perform(motion: string, scope: Scope, then: () => void): void {
+    this.play(motion, 1);
+    scope.after(this.#figure?.data.motions[motion]?.duration ?? 0, then);
+  }
+}

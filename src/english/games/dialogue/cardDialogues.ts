@@ -1,0 +1,44 @@
+import type { Scope } from "#platform/Scope";
+import { Skinned } from "#platform/view/Component";
+import { CardDialogueSkin } from "#skins/english/dialogue";
+import { SeeCell, WhatCell } from "./cells";
+import { TaskExchange } from "./Exchange";
+import { PeekPage } from "./PeekPage";
+import { seeScripts, whatScripts } from "./scripts";
+
+/** Two talk about something that isn't shown; the child finds it among three cards. */
+abstract class CardDialoguePage extends Skinned(CardDialogueSkin, PeekPage) {
+  protected override readonly pauseMs = 3000;
+
+  protected playWordSound(round: Scope): void {
+    this.guess.show("wenhao");
+    new TaskExchange(this.cast, round, [this.question, this.answer], { heard: () => this.peek() }).start();
+  }
+
+  protected praise(): void {
+    this.row.clear();
+    this.guess.show(this.target);
+    this.cast.jump(2);
+  }
+}
+
+export class GameDialogueSeePage extends CardDialoguePage {
+  protected readonly Cell = SeeCell;
+  protected readonly scripts = seeScripts;
+
+  protected override praise(): void {
+    this.cast.say(this.answer);
+    super.praise();
+  }
+}
+
+export class GameDialogueWhatPage extends CardDialoguePage {
+  protected readonly Cell = WhatCell;
+  protected readonly scripts = whatScripts;
+
+  protected override praise(): void {
+    this.sound("goodjob_mp3");
+    this.repeatAnswer();
+    super.praise();
+  }
+}
