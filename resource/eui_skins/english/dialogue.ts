@@ -111,9 +111,9 @@ export const YesSkin = skin(() =>
 export const StickDialogueSkin = skin(() => {
   const back = backdrop();
   const sky = part(new Sky());
-  const stall = image("fruitStall_png", { x: 350, y: 60 });
-  const fruit = group({ x: 780, y: 284 });
-  const cast = castAt([170, 420]);
+  const stall = image("fruitStall_png", { x: 296, y: 60 });
+  const fruit = group({ x: 726, y: 284 });
+  const cast = castAt([190, 440]);
   const board = scene(stall, fruit, cast);
   return { ...back, sky, board, fruit, cast, tray: part(new Tray()), ...clockHead() };
 });

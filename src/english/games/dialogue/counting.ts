@@ -41,7 +41,9 @@ export class GameDialogueNumbersPage extends Skinned(CountingDialogueSkin, Count
   protected playWordSound(round: Scope): void {
     const question = { speaker: this.asker, line: howMany(this.thing) };
     const begun = (turn: number) => (turn === 0 ? this.tidy() : this.#count(round));
-    new BriefExchange(this.cast, round, [question, this.answer], { begun }).start();
+    // Asking again takes the things away, so the finger doesn't lead there while they are still coming.
+    const heard = () => this.choice.isOpen || this.cast.finger.hide();
+    new BriefExchange(this.cast, round, [question, this.answer], { begun, heard }).start();
   }
 
   #count(round: Scope): void {
