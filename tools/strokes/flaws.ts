@@ -41,7 +41,7 @@ const [LEEWAY, DOT_LEEWAY] = [48, 88];
 /** The rest of a way is the brush settling, and its corners. */
 const ON_COURSE = 0.66;
 /** In cells: what of the glyph may stay bare, and what of a stroke may lie outside it. */
-const [BARE, SPILT] = [45, 25];
+const [BARE, SPILT] = [25, 10];
 /** No ink of a stroke is further from the way of its pen, but for the heel that the font gives some corners. */
 const [FURTHEST, HEEL] = [90, 250];
 const HEELED = ["竖提", "竖折", "撇折", "撇点", "横折提", "竖折折钩", "横折弯钩", "横折折折钩"];

@@ -5,15 +5,15 @@ type Name = "bihua" | "write";
 
 /** Where the games leave room for a page: the left upper corner and the side in the scene, and the part of itself that a page uses. */
 const places = {
-  bihua: { x: 907, y: 141, side: 300, part: 4 / 7 },
-  write: { x: 407, y: 115, side: 520, part: 9 / 10 },
+  bihua: { x: 907, y: 141, side: 300, part: 4 / 7, radius: 24 },
+  write: { x: 407, y: 115, side: 520, part: 9 / 10, radius: 70 },
 };
 
 function styleOf(name: Name): string {
-  const { x, y, side, part } = places[name];
+  const { x, y, side, part, radius } = places[name];
   const unit = "min(100vw / 1334, 100vh / 750)";
   const cut = `${100 * (1 - part)}%`;
-  return `position:fixed;border:0;background:#fff;left:calc(50vw + ${x - 667} * ${unit});top:calc(50vh + ${y - 375} * ${unit});width:calc(${side / part} * ${unit});height:calc(${side / part} * ${unit});clip-path:inset(0 ${cut} ${cut} 0 round 24px)`;
+  return `position:fixed;border:0;background:#fff;left:calc(50vw + ${x - 667} * ${unit});top:calc(50vh + ${y - 375} * ${unit});width:calc(${side / part} * ${unit});height:calc(${side / part} * ${unit});clip-path:inset(0 ${cut} ${cut} 0 round calc(${radius} * ${unit}))`;
 }
 
 /** The pages on show, each in a frame above the app, as a phone lays them. */
