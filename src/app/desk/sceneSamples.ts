@@ -1,4 +1,4 @@
-import { screens } from "#core/screens";
+import { type Screen, screens } from "#core/screens";
 import { DBCenter } from "#course/DBCenter";
 import { showGame } from "#english/chapters/EnterClass";
 import { lessonsOf } from "#english/chapters/lessons";
@@ -38,4 +38,16 @@ for (const topic of topics) {
       title.skip.visible = true;
     });
   }
+}
+
+for (const page of [
+  "GameArtilleryHorPage",
+  "GameArtilleryPaoPage",
+  "GameDrumFallPage1",
+  "GameJumpXuLiPage",
+] as const) {
+  sample(page, () => {
+    const type: { getInstance(objType: string): Screen } = screens.classOf(page);
+    type.getInstance("farm").open();
+  });
 }

@@ -22,8 +22,19 @@ export class LTimer extends Skinned(LTimerSkin, Component) {
     this.#tick = clock.every(1000, () => this.updateTime());
   }
 
+  /** More time; the seconds keep their beat. */
+  add(seconds: number): void {
+    this.Time_Curent += seconds;
+    this.LB_Time.text = this.Time_Curent;
+    if (this.Time_Curent >= 10) this.#calm();
+  }
+
   stop(): void {
     this.#tick?.stop();
+    this.#calm();
+  }
+
+  #calm(): void {
     this.#pulse?.stop();
     this.#pulse = undefined;
     this.GP_Timer.zoom = 1;

@@ -1,1 +1,4 @@
-export {};
+export { GameArtilleryHorPage } from "./GameArtilleryHorPage";
+export { GameArtilleryPaoPage } from "./GameArtilleryPaoPage";
+export { GameDrumFallPage1 } from "./GameDrumFallPage1";
+export { GameJumpXuLiPage } from "./GameJumpXuLiPage";

@@ -1,15 +1,13 @@
 import { Utils } from "#core/Utils";
 import { HeartsPage } from "#english/HeartsPage";
+import { drawAnd } from "#english/pieces/draw";
 import { type Levels, topicWords } from "#english/words";
 import { between, shuffle } from "#platform/chance";
 import { Skinned } from "#platform/view/Component";
 import { CutSkin } from "#skins/english/cut";
 import type { eCutCell } from "./eCutCell";
-import { throwUp } from "./throwUp";
+import { FIRST_TURN_MS, MARK_MS, TURN_MS, throwUp } from "./throwUp";
 
-const FIRST_TURN_MS = 1000;
-const TURN_MS = 4000;
-const MARK_MS = 500;
 /** From the last turn's outcome to the level's end. */
 const LAST_MS = 1500;
 
@@ -60,8 +58,8 @@ export class GameCutPage extends Skinned(CutSkin, HeartsPage) {
     this.#isSettled = false;
     this.plate.text = word;
     this.sayWord(word);
-    const some = Utils.getRandomArrayElements(this.cutImages[this.currentLevel]!, this.drawn);
-    throwUp(shuffle([...new Set([...some, word])]), this.air, this.level, this.newRound(), {
+    const some = drawAnd(word, this.cutImages[this.currentLevel]!, this.drawn);
+    throwUp(some, this.air, this.level, this.newRound(), {
       touched: (cell) => this.#touched(cell),
       fallen: ({ cutString }) => {
         if (cutString === word && !this.#isSettled) this.#settle(false);

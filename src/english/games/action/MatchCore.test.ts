@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
 import { chance, seeded } from "#platform/chance";
+import { matchWords } from "./actionWords";
 import { MatchCore } from "./MatchCore";
-import { matchWords } from "./matchWords";
 
 type Core = MatchCore<{ id: string }>;
 

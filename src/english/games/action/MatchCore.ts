@@ -21,12 +21,16 @@ export class MatchCore<Item extends Named> extends CleanCore<Item> {
     for (const cell of this.cells.flat()) cell.data = items[FIRST_OF_COLUMN[cell.col]! + lowest - cell.row];
   }
 
-  /** The equal items straight above, below and beside the cell, as far as they follow one another. */
   protected override grow(cell: Cell<Item>): Cell<Item>[] {
+    return this.lineAt(cell, cell.data);
+  }
+
+  /** The cell, and what equals the item straight above, below and beside it, as far as they follow one another. */
+  lineAt(cell: Cell<Item>, item?: Item): Cell<Item>[] {
     const line = [cell];
     for (const [down, right] of WAYS) {
       const next = ({ row, col }: Cell<Item>) => this.cells[row + down]?.[col + right];
-      for (let one = next(cell); one?.data && one.data.id === cell.data?.id; one = next(one)) line.push(one);
+      for (let one = next(cell); one?.data && one.data.id === item?.id; one = next(one)) line.push(one);
     }
     return line;
   }

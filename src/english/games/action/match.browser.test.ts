@@ -27,8 +27,8 @@ afterEach(() => page.close());
 function lay(...rows: string[]): void {
   for (const [cell, card] of page.cards) {
     const id = rows[cell.row]![cell.col]!;
-    cell.data = { id, img: "apple_png", sound: `${id}_mp3`, type: 0 };
-    card.cell.setData(cell.data);
+    cell.data = { id };
+    Object.assign(card, { word: id });
   }
   heard.length = 0;
 }
@@ -49,7 +49,7 @@ const rows = ["abcd", "efgh", "ijkl", "mnon"];
 test("a touched picture says its word; a pull that makes no line changes nothing", () => {
   lay(...rows);
   tap(cardAt(1, 1));
-  expect([heard, page.word.text]).toEqual([["f"], "f"]);
+  expect([heard, page.plate.text]).toEqual([["f"], "f"]);
   pull(0, 0, 1, 0);
   pull(0, 0, -1, 0);
   clock.advance(3000);
@@ -83,6 +83,21 @@ test("three in a line give ten more seconds; what falls into line vanishes too",
   clock.advance(3000);
   expect(shown().slice(2)).toEqual(["efch", "qzgk"]);
   expect(page.cards.size).toBe(16);
+});
+
+test("more time doesn't hold up the second that is running", () => {
+  lay("abcd", "efgh", "qxlk", "xzxl");
+  pull(2, 1, 0, 1);
+  clock.advance(1000);
+  expect(page.timeGroup.Time_Curent).toBe(99);
+});
+
+test("once time has run out nothing is swapped", () => {
+  lay("abcd", "efgh", "inpl", "mpno");
+  clock.advance(91_100);
+  pull(2, 1, 0, 1);
+  clock.advance(1000);
+  expect([shown()[3], page.L_Score.CurentScore]).toEqual(["mpno", 0]);
 });
 
 test("the goal ends a board at the next second; after the last one only the close button is left", () => {

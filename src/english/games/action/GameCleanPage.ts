@@ -1,22 +1,27 @@
 import type { PointData } from "pixi.js";
-import type { WordItem } from "#course/records";
-import { ClockPage } from "#english/ClockPage";
-import type { Cell } from "#games/shared/boards/cells";
-import type { ItemCard } from "#games/shared/ItemCard";
+import { WordTile } from "#english/pieces/WordTile";
+import type { Topic } from "#english/topics";
+import type { Levels } from "#english/words";
+import type { Cell, Named } from "#games/shared/boards/cells";
 import { ease } from "#platform/ease";
 import { Motion } from "#platform/Motion";
 import type { Touch } from "#platform/Scope";
 import { stage } from "#platform/stage";
 import { Skinned } from "#platform/view/Component";
-import { MatchPageSkin, matchCard, matchPitch } from "#skins/english/match";
-import { itemOf } from "./itemOf";
+import { CleanSkin, matchPitch } from "#skins/english/match";
+import { matchWords } from "./actionWords";
 import { MatchCore } from "./MatchCore";
+import { PointsPage } from "./PointsPage";
 
-type Place = Cell<WordItem>;
+type Place = Cell<Named>;
 
-/** What the first boards ask for; those after them ask for as much as the last of these. */
-const GOALS = [300, 400, 500];
-const POINTS = 10;
+interface Line {
+  word: string;
+  places: Place[];
+}
+
+const ON_PLAIN_GROUND: Topic[] = ["home", "fruit", "professions", "colors", "food", "park"];
+
 /** A line of so many gives more time. */
 const LONG_LINE = 3;
 const MORE_SECONDS = 10;
@@ -36,75 +41,58 @@ const placeOf = ({ row, col }: Place): PointData => ({
 });
 
 /** Neighbours change places if that brings equal pictures into a line, which vanishes and says its word. */
-export abstract class MatchPage extends Skinned(MatchPageSkin, ClockPage) {
+export class GameCleanPage extends Skinned(CleanSkin, PointsPage) {
   protected override readonly endTime = 2000;
-  /** The words of each board. */
-  protected boards: readonly string[][] = [];
-  core!: MatchCore<WordItem>;
-  readonly cards = new Map<Place, ItemCard>();
+  protected readonly goals = [300, 400, 500];
+  core!: MatchCore<Named>;
+  readonly cards = new Map<Place, WordTile>();
   /** Pictures vanish or fall: none takes a touch. */
-  #isBusy = false;
+  isBusy = false;
 
-  /** The boards in the order in which they come. */
-  protected abstract draw(): string[][];
+  protected override get objImages(): Levels {
+    return matchWords[this.topic];
+  }
+
+  protected override get background(): string {
+    return this.topic + (ON_PLAIN_GROUND.includes(this.topic) ? "SimpleBack_jpg" : "CleanBg_png");
+  }
 
   protected override get levelTime(): number {
     return 90;
   }
 
-  get totalLevel(): number {
-    return this.boards.length;
-  }
-
-  protected override init(): void {
-    this.boards = this.draw();
-    super.init();
-  }
-
-  protected override deal(): void {
-    this.#isBusy = false;
-    this.showInLevel(this.L_Score);
-    this.showInLevel(this.wordBottom);
-    this.L_Score.init(GOALS[this.currentLevel] ?? GOALS.at(-1)!);
-    this.wordBottom.visible = false;
+  protected deal(): void {
+    this.isBusy = false;
     this.cardGroup.destroyChildren();
     this.cards.clear();
-    this.core = new MatchCore(this.boards[this.currentLevel]!.map(itemOf));
+    this.core = new MatchCore(this.words.map((id) => ({ id })));
     for (const cell of this.core.cells.flat()) this.#addCard(cell);
-    this.play.every(1000, () => {
-      if (this.#isWon) this.endLevel();
-    });
   }
 
-  protected override timeUp(): void {
-    this.endLevel(this.#isWon);
+  protected override restartLevel(): void {
+    this.goLevel();
   }
 
-  get #isWon(): boolean {
-    return this.L_Score.CurentScore >= this.L_Score.MaxScore;
-  }
-
-  #addCard(cell: Place): ItemCard {
-    const card = matchCard();
-    card.cell.setData(cell.data!);
+  #addCard(cell: Place): WordTile {
+    const card = new WordTile(cell.data!.id, matchPitch - 10);
     card.position.copyFrom(placeOf(cell));
     this.cards.set(cell, card);
     this.cardGroup.addChild(card);
     let isHeld = false;
     this.play.touch(card, {
       begin: () => {
-        isHeld = !this.#isBusy;
+        isHeld = !this.isBusy;
         if (isHeld) card.zoom = 1.1;
       },
       move: (touch) => {
-        if (isHeld && !this.#isBusy) isHeld = !this.#pull(card, touch);
+        if (isHeld && !this.isBusy) isHeld = !this.#pull(card, touch);
       },
       end: () => {
         card.zoom = 1;
       },
     });
     this.play.tap(card, () => {
-      if (!this.#isBusy) this.#sayWord(card.Data!);
+      if (!this.isBusy) this.nameWord(card.word);
     });
     return card;
   }
@@ -116,7 +104,7 @@ export abstract class MatchPage extends Skinned(MatchPageSkin, ClockPage) {
   }
 
   /** Swaps a card with the one that the finger pulls it to. False if that makes no line. */
-  #pull(card: ItemCard, touch: Touch): boolean {
+  #pull(card: WordTile, touch: Touch): boolean {
     const from = this.core.cells.flat().find((cell) => this.cards.get(cell) === card)!;
     const finger = this.cardGroup.toLocal(touch, stage.root);
     const { x, y } = placeOf(from);
@@ -131,27 +119,24 @@ export abstract class MatchPage extends Skinned(MatchPageSkin, ClockPage) {
   }
 
   #swap(from: Place, to: Place, lines: Place[][]): void {
-    this.#isBusy = true;
+    this.isBusy = true;
     const [card, other] = [this.cards.get(from)!, this.cards.get(to)!];
     card.zoom = 1;
     this.cards.set(from, other).set(to, card);
     for (const cell of [from, to]) this.#slide(cell, SWAP_MS);
-    lines.forEach((line, i) => {
-      this.play.after(LOOK_MS + i * STEP_MS, () => this.#vanish(line));
+    lines.forEach((places, i) => {
+      const word = places[0]!.data!.id;
+      this.play.after(LOOK_MS + i * STEP_MS, () => this.#vanish({ word, places }));
     });
     this.play.after(lines[0]!.includes(to) ? LOOK_MS + STEP_MS : STEP_MS, () => this.#fall());
   }
 
-  #vanish(line: Place[]): void {
-    const [first] = line as [Place];
-    const item = first.data!;
-    const at = this.cards.get(first)!.middleIn(stage.root);
-    this.L_Score.add(POINTS * line.length, at);
-    if (line.length >= LONG_LINE) this.#giveTime(at);
-    this.sound("coin_mp3");
-    for (const cell of line) {
-      const card = this.cards.get(cell)!;
-      this.cards.delete(cell);
+  #vanish({ word, places }: Line): void {
+    const cards = places.flatMap((cell) => this.cards.get(cell) ?? []);
+    this.addScore(cards[0]!, places.length);
+    if (places.length >= LONG_LINE) this.#giveTime(cards[0]!.middleIn(this));
+    for (const cell of places) this.cards.delete(cell);
+    for (const card of cards) {
       Motion.stopAll(card);
       this.level
         .move(card)
@@ -159,16 +144,16 @@ export abstract class MatchPage extends Skinned(MatchPageSkin, ClockPage) {
         .to({ zoom: 0 }, 200)
         .call(() => card.destroy({ children: true }));
     }
-    this.core.clean([line]);
-    this.play.after(WORD_MS, () => this.#sayWord(item));
+    this.core.clean([places]);
+    this.play.after(WORD_MS, () => this.nameWord(word));
   }
 
   /** More seconds fly to the clock. */
   #giveTime(from: PointData): void {
     const { addTime, timeGroup } = this;
-    this.startClock(timeGroup.Time_Curent + MORE_SECONDS);
+    timeGroup.add(MORE_SECONDS);
     Motion.stopAll(addTime);
-    addTime.position.copyFrom(this.toLocal(from, stage.root));
+    addTime.position.copyFrom(from);
     addTime.visible = true;
     const { x, y } = timeGroup.middleIn(this);
     const end = this.play.own(() => {
@@ -180,30 +165,28 @@ export abstract class MatchPage extends Skinned(MatchPageSkin, ClockPage) {
       .call(() => end.stop());
   }
 
-  #sayWord({ id, sound }: WordItem): void {
-    this.word.text = id;
-    this.wordBottom.visible = true;
-    this.say(sound);
-  }
-
   #fall(): void {
     const moved = this.core.fall().map(({ from, to }) => {
       this.cards.set(to, this.cards.get(from)!);
       this.cards.delete(from);
       this.#slide(to, FALL_MS);
-      return to;
+      return { ...to.data!, to };
     });
     if (moved.length > 0) this.#clearFallen(moved);
     else this.#refill();
   }
 
-  /** Clears the lines that fallen pictures have come into, one after the other; then what is above them falls. */
-  #clearFallen(moved: Place[]): void {
-    let line: Place[] | undefined;
-    while (!line && moved.length > 0) [line] = this.core.check([moved.shift()!]);
+  /**
+   * Clears the lines that fallen pictures have come into, one after the other; then what is above them falls. A
+   * picture that has gone with one line still makes another.
+   */
+  #clearFallen(moved: (Named & { to: Place })[]): void {
+    const lines = moved.map((one) => ({ word: one.id, places: this.core.lineAt(one.to, one) }));
+    const first = lines.findIndex(({ places }) => places.length > 1);
+    const untested = first < 0 ? [] : moved.slice(first + 1);
     this.play.after(STEP_MS, () => {
-      if (line) this.#vanish(line);
-      if (moved.length > 0) this.#clearFallen(moved);
+      if (first >= 0) this.#vanish(lines[first]!);
+      if (untested.length > 0) this.#clearFallen(untested);
       else this.#fall();
     });
   }
@@ -215,7 +198,7 @@ export abstract class MatchPage extends Skinned(MatchPageSkin, ClockPage) {
     }
     this.play.after(STEP_MS, () => {
       this.sound("fall_mp3");
-      this.#isBusy = false;
+      this.isBusy = false;
     });
   }
 }

@@ -1,0 +1,66 @@
+import type { PointData } from "pixi.js";
+import type { Timer } from "#platform/clock";
+import { stage } from "#platform/stage";
+import { Skinned } from "#platform/view/Component";
+import { ArtillerySkin } from "#skins/english/cannon";
+import type { Balloon } from "./Balloon";
+import { CannonBall } from "./CannonBall";
+import { CannonPage } from "./CannonPage";
+
+/** The ball's frame, however often the screen is drawn. */
+const FRAME_MS = 1000 / 60;
+
+/** The cannon that turns to the child's finger, and whose ball bounces off the walls. */
+export class GameArtilleryPage extends Skinned(ArtillerySkin, CannonPage) {
+  /** In degrees to the right of straight up. */
+  protected readonly aimRange: readonly [least: number, most: number] = [-60, 60];
+  protected aiming?: Timer;
+  #ball?: CannonBall;
+
+  protected override deal(): void {
+    super.deal();
+    this.takeAim();
+  }
+
+  /** The cannon stands upright, and follows touches. */
+  protected takeAim(): void {
+    const turn = (touch: PointData) => this.setAngle(this.field.toLocal(touch, stage.root));
+    this.pao.angle = 0;
+    this.aiming?.stop();
+    this.aiming = this.play.touch(this.field, { begin: turn, move: turn, end: turn });
+  }
+
+  /** A touch below the cannon's pivot doesn't turn it. */
+  protected setAngle({ x, y }: PointData): void {
+    const [least, most] = this.aimRange;
+    if (y >= this.pao.y) return;
+    const degrees = (Math.atan2(x - this.pao.x, this.pao.y - y) * 180) / Math.PI;
+    this.pao.angle = Math.max(least, Math.min(degrees, most));
+  }
+
+  /** A ball that still flies starts again, with the speed that it has left. */
+  protected setBall(muzzle: PointData, charge: number): void {
+    const ball = new CannonBall(muzzle, this.pao.angle, this.#ball?.speed ?? charge);
+    this.#ball = ball;
+    this.flight.every(FRAME_MS, () => this.#updateView(ball));
+  }
+
+  protected override gameover(reached?: Balloon): void {
+    this.#ball = undefined;
+    super.gameover(reached);
+    this.takeAim();
+  }
+
+  #updateView(ball: CannonBall): void {
+    const { field, objBlock, bullet } = this;
+    ball.bounce(field.width, objBlock.visible ? objBlock.boxIn(field) : undefined);
+    const reached = this.backObj.find((balloon) => ball.isIn(balloon.boxIn(field)));
+    if (ball.isSpent) this.gameover();
+    else if (reached) this.gameover(reached);
+    else {
+      bullet.angle += 10 * ball.speed;
+      ball.fly();
+      bullet.position.copyFrom(ball);
+    }
+  }
+}

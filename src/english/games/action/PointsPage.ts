@@ -1,0 +1,71 @@
+import type { LScore } from "#core/widgets/LScore";
+import { ClockPage } from "#english/ClockPage";
+import type { WordPlate } from "#english/pieces/WordPlate";
+import { type Levels, topicWords } from "#english/words";
+import { stage } from "#platform/stage";
+import type { View } from "#platform/view/View";
+
+const POINTS = 10;
+
+/** A game for points against the clock. A level whose goal is reached ends with the clock's next second. */
+export abstract class PointsPage extends ClockPage {
+  declare readonly L_Score: LScore;
+  declare readonly plate: WordPlate;
+
+  /** The goals of the first levels; those after them ask for as much as the last of these. */
+  protected abstract readonly goals: readonly number[];
+
+  protected get objImages(): Levels {
+    return topicWords[this.topic];
+  }
+
+  get totalLevel(): number {
+    return this.objImages.length;
+  }
+
+  /** The words of the level. */
+  protected get words(): readonly string[] {
+    return this.objImages[this.currentLevel]!;
+  }
+
+  protected get isWon(): boolean {
+    return this.L_Score.CurentScore >= this.L_Score.MaxScore;
+  }
+
+  protected override prepare(): void {
+    super.prepare();
+    this.showInLevel(this.L_Score);
+    this.L_Score.init(this.goals[this.currentLevel] ?? this.goals.at(-1)!);
+    this.plate.text = "";
+    this.play.every(1000, () => {
+      if (this.isWon) this.endLevel();
+    });
+  }
+
+  protected override timeUp(): void {
+    this.endLevel(this.isWon);
+  }
+
+  protected override restartLevel(): void {
+    this.init();
+  }
+
+  protected nameWord(word: string): void {
+    this.plate.text = word;
+    this.sayWord(word);
+  }
+
+  /** Points for so many pictures fly from the one that earned them. */
+  protected addScore(from: View, pictures = 1): void {
+    this.sound("coin_mp3");
+    this.L_Score.add(POINTS * pictures, from.middleIn(stage.root));
+  }
+
+  /** A wrong picture costs points if there are any; tells whether it did. */
+  protected addFailed(): boolean {
+    this.sound("fail_mp3");
+    if (this.L_Score.CurentScore < POINTS) return false;
+    this.L_Score.sub(POINTS);
+    return true;
+  }
+}

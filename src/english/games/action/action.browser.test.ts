@@ -1,0 +1,122 @@
+import { afterEach, describe, expect, test } from "vitest";
+import type { ScenePage } from "#english/ScenePage";
+import { clock } from "#platform/clock";
+import { heard, openApp } from "#test/app";
+import { finger, tap } from "#test/finger";
+import { hop, thumb } from "#test/players/action.players";
+import { closeAll, playUntil } from "#test/scenes";
+import type { eCutCell } from "./eCutCell";
+import { GameArtilleryPage, GameCutFindPage, GameDrumFallPage, GameFallPage, GameJumpPage } from "./screens";
+
+await openApp();
+afterEach(closeAll);
+
+function opened<P extends ScenePage>(page: P): P {
+  page.open();
+  heard.length = 0;
+  return page;
+}
+
+describe("the cannon", () => {
+  const cannon = () => opened(GameArtilleryPage.getInstance("home"));
+
+  function fire(page: GameArtilleryPage, ms = 1200): void {
+    thumb("down", page.gobtn);
+    clock.advance(ms);
+    thumb("up", page.gobtn);
+  }
+
+  test("skips no word: between two rounds nothing is fired", () => {
+    const page = cannon();
+    fire(page);
+    playUntil(() => page.plate.text === "GOOD JOB");
+    tap(page.backObj.find(({ word }) => word === "chair")!);
+    fire(page);
+    clock.advance(3000);
+    expect(heard.filter((sound) => sound !== "xuli")).toEqual(["chair", "biu", "touch", "goodjob", "table"]);
+    expect(page.ballCount).toBe(3);
+  });
+
+  test("keeps its aim under the fire button; a press during the flight starts no charge", () => {
+    const page = cannon();
+    clock.advance(1500);
+    tap(page.backObj[0]!);
+    const { angle } = page.pao;
+    fire(page);
+    heard.length = 0;
+    thumb("down", page.gobtn);
+    finger("up", 10, 740, 2);
+    expect([page.pao.angle, page.isFlying, heard]).toEqual([angle, true, []]);
+  });
+
+  test("a miss costs a ball, and the word stays", () => {
+    const page = cannon();
+    clock.advance(1500);
+    fire(page, 0);
+    clock.advance(5000);
+    expect([page.ballCount, page.plate.text, heard]).toEqual([2, "chair", ["chair", "xuli", "biu", "fail"]]);
+  });
+
+  test("the block of a third level leaves a way to every balloon", () => {
+    const page = opened(GameArtilleryPage.getInstance("animal"));
+    page.currentLevel = 2;
+    page.goLevel();
+    expect(page.objBlock.visible).toBe(true);
+    playUntil(() => page.finishBtn.visible || page.ballCount < 3);
+    expect(page.ballCount).toBe(3);
+  });
+});
+
+test("the lion comes back on the platform that it missed, whose picture is lost; taps meanwhile do nothing", () => {
+  const page = opened(GameJumpPage.getInstance("home"));
+  while (page.cells[1]!.isFirm || !page.cells[2]!.objString) {
+    hop(page, true);
+    clock.advance(500);
+  }
+  const [missed, score] = [page.cells[2]!, page.L_Score.CurentScore];
+  for (let ms = 0; ms < 1500; ms += 100) {
+    tap(page.jumpBtn1);
+    clock.advance(100);
+  }
+  clock.advance(100);
+  expect(page.cells[0]).toBe(missed);
+  expect([page.isStanding, missed.objString, page.L_Score.CurentScore]).toEqual([true, undefined, score]);
+  expect([page.hearts.CurentBlood, page.track.x + missed.x]).toEqual([2, 0]);
+});
+
+test("a wrong thrown picture costs points while there are any, one that falls costs nothing", () => {
+  const page = opened(GameCutFindPage.getInstance("numbers"));
+  const scores = [false, true, undefined, false].map((right) => {
+    clock.advance(2500);
+    const cells = page.air.children as eCutCell[];
+    const cell = cells.find(({ cutString }) => (cutString === page.currentString) === right);
+    if (cell) tap(cell);
+    clock.advance(1500);
+    return page.L_Score.CurentScore;
+  });
+  expect(scores).toEqual([0, 10, 10, 0]);
+});
+
+test("a drum rests for a second after a beat", () => {
+  const page = opened(GameDrumFallPage.getInstance("ocean"));
+  playUntil(() => page.L_Score.CurentScore > 0);
+  const drum = page.drumList.find(({ word }) => word === page.plate.text)!;
+  const scores = [500, 500].map((ms) => {
+    clock.advance(ms);
+    tap(drum);
+    return page.L_Score.CurentScore;
+  });
+  expect(scores).toEqual([10, 20]);
+});
+
+test("the basket stops at the arrows", () => {
+  const page = opened(GameFallPage.getInstance("food"));
+  const ends = [page.leftBtn, page.rightBtn].map((button) => {
+    for (let i = 0; i < 20; i++) {
+      tap(button);
+      clock.advance(150);
+    }
+    return page.moveObj.x;
+  });
+  expect(ends).toEqual([0, page.air.width - page.moveObj.width]);
+});
