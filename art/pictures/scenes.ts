@@ -66,7 +66,7 @@ const GROUND = 640;
 const shadow = (cx: number, cy: number, size: number) =>
   tag("ellipse", { cx, cy, rx: size * 0.36, ry: size * 0.07, fill: "#12324a", opacity: 0.16 });
 
-function scene(place: Place): Drawing {
+export function scene(place: Place): Drawing {
   const { sky, hills = [], dots, far = "", ground = "", skyProps = "", props = "", things = [] } = place;
   const air = shade("sky", ...sky);
   return drawing(

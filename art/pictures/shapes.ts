@@ -27,9 +27,12 @@ export function tube(hue: HueName, d: string, width: number): string {
   );
 }
 
+/** The mirror image of what is drawn in a picture of this width. */
+export const turnedOver = (width: number, ...inside: string[]) =>
+  tag("g", { transform: `translate(${width} 0) scale(-1 1)` }, ...inside);
+
 /** What is drawn left of the middle, and its mirror image. */
-export const paired = (...left: string[]) =>
-  left.join("") + tag("g", { transform: "translate(200 0) scale(-1 1)" }, ...left);
+export const paired = (...left: string[]) => left.join("") + turnedOver(200, ...left);
 
 export const eye = (x: number, y: number, r = 4.5) =>
   disc(x, y, r, { fill: "#14161f" }) + disc(x - r * 0.3, y - r * 0.35, r * 0.33, { fill: "#fff" });

@@ -1,6 +1,6 @@
 import { box, disc, type HueName, hues, line, shade, solid, tag, write } from "./drawing";
 import type { Pair, Place } from "./scenes";
-import { each, moved, oval, slab, tube } from "./shapes";
+import { each, moved, oval, slab, tube, turnedOver } from "./shapes";
 
 // Where the English topics play. The ground begins at HORIZON, props keep to the sides, and no sky or wall is so
 // pale that a white silhouette is lost on it.
@@ -8,17 +8,16 @@ import { each, moved, oval, slab, tube } from "./shapes";
 const WIDTH = 1760;
 const HORIZON = 630;
 
-const flat = (d: string, fill: string, opacity = 1) => tag("path", { d, fill, opacity });
-const patch = (cx: number, cy: number, rx: number, ry: number, fill: string, opacity = 1) =>
+export const flat = (d: string, fill: string, opacity = 1) => tag("path", { d, fill, opacity });
+export const patch = (cx: number, cy: number, rx: number, ry: number, fill: string, opacity = 1) =>
   tag("ellipse", { cx, cy, rx, ry, fill, opacity });
 
 /** A mark every `step` units across the picture. */
-const across = (step: number, mark: (x: number, i: number) => string) =>
+export const across = (step: number, mark: (x: number, i: number) => string) =>
   Array.from({ length: Math.ceil(WIDTH / step) + 1 }, (_, i) => mark(i * step, i)).join("");
 
 /** What is drawn at the left, and its mirror image at the right. */
-const bothSides = (...left: string[]) =>
-  left.join("") + tag("g", { transform: `translate(${WIDTH} 0) scale(-1 1)` }, ...left);
+const bothSides = (...left: string[]) => left.join("") + turnedOver(WIDTH, ...left);
 
 /** Everything from `y` down. */
 function below(y: number, colors: Pair): string {
@@ -27,7 +26,7 @@ function below(y: number, colors: Pair): string {
 }
 
 const BRIGHT: HueName[] = ["red", "yellow", "green", "blue", "violet", "orange"];
-const bright = (i: number) => BRIGHT[i % BRIGHT.length]!;
+export const bright = (i: number) => BRIGHT[i % BRIGHT.length]!;
 
 // Out of doors
 const day: Pair = ["#4db4f5", "#bfe8ff"];
@@ -42,16 +41,16 @@ const cloud = (x: number, y: number) =>
     1,
     flat("M-70 0a30 30 0 0 1 6 -58a44 44 0 0 1 84 -10a36 36 0 0 1 44 34a18 18 0 0 1 0 34Z", "#fff", 0.6),
   );
-const clouds = each([90, 250, 600, 240, 1130, 200, 1680, 300], cloud);
-const tufts = (color: string) =>
+export const clouds = each([90, 250, 600, 240, 1130, 200, 1680, 300], cloud);
+export const tufts = (color: string) =>
   each([130, 800, 470, 720, 640, 850, 1010, 930, 1180, 740, 1330, 850, 1640, 780, 330, 950], (x, y) =>
     line(`M${x - 8} ${y}l-8 -16M${x} ${y}v-24M${x + 8} ${y}l8 -16`, color, 5, { opacity: 0.5 }),
   );
-const fence = (color: string) =>
+export const fence = (color: string) =>
   line(`M0 590H${WIDTH}M0 618H${WIDTH}`, color, 9) + across(55, (x) => line(`M${x} 574V638`, color, 14));
 const trail = (color: string) =>
   flat("M850 634Q900 700 700 790T440 1000H1300Q1180 860 1020 780T930 634Z", color, 0.8);
-const skyline = (color: string) =>
+export const skyline = (color: string) =>
   across(118, (x, i) => {
     const top = 400 + ((i * 53) % 130);
     const lights = each([22, 26, 62, 26, 22, 72, 62, 72], (left, down) =>
@@ -59,7 +58,7 @@ const skyline = (color: string) =>
     );
     return box(x, top, 106, 300, 10, { fill: color }) + lights;
   });
-const bunting = (y: number) =>
+export const bunting = (y: number) =>
   bothSides(
     line(`M0 ${y}Q440 ${y + 120} 880 ${y}`, "#fff", 4),
     ...Array.from({ length: 11 }, (_, i) => {
@@ -79,7 +78,7 @@ const fruitTree = (x: number, y: number, factor: number, fruit: HueName) =>
       oval(fruit, left, top, 15),
     ),
   );
-const acacia = (x: number, y: number, factor: number) =>
+export const acacia = (x: number, y: number, factor: number) =>
   moved(
     x,
     y,
@@ -89,9 +88,9 @@ const acacia = (x: number, y: number, factor: number) =>
     oval("olive", 84, -310, 120, 36),
     oval("green", 0, -340, 140, 42),
   );
-const weed = (hue: HueName, x: number, y: number, height: number) =>
+export const weed = (hue: HueName, x: number, y: number, height: number) =>
   tube(hue, `M${x} ${y}q-34 ${-height / 6} 0 ${-height / 3}t0 ${-height / 3}t0 ${-height / 3}`, 22);
-const barn = moved(
+export const barn = moved(
   350,
   680,
   1,
@@ -102,7 +101,7 @@ const barn = moved(
   line("M-62 -4V-132H62V-4ZM-62 -4L62 -132M-62 -132L62 -4", "#fff", 10),
   disc(0, -214, 28, { fill: "#ffe66b", stroke: "#fff", "stroke-width": 9 }),
 );
-const windmill = moved(
+export const windmill = moved(
   1420,
   660,
   1,
@@ -151,14 +150,14 @@ const floor = (colors: Pair, joints: string) =>
   below(HORIZON, colors) +
   across(110, (x) => line(`M${x} ${HORIZON}L${x * 1.8 - 704} 1000`, joints, 3, { opacity: 0.3 })) +
   box(0, HORIZON - 16, WIDTH, 20, 0, { fill: "#fffaf0" });
-const boards = floor(["#ecc294", "#cf9660"], "#8a5230");
-const floorTiles = (colors: Pair) =>
+export const boards = floor(["#ecc294", "#cf9660"], "#8a5230");
+export const floorTiles = (colors: Pair) =>
   floor(colors, "#fff") +
   [690, 770, 880].map((y) => line(`M0 ${y}H${WIDTH}`, "#fff", 3, { opacity: 0.3 })).join("");
 const wallTiles = (top: number) =>
   box(0, top, WIDTH, HORIZON - top, 0, { fill: "#fff", opacity: 0.16 }) +
   across(70, (x) => line(`M${x} ${top}V${HORIZON}M0 ${top + x}H${WIDTH}`, "#fff", 3, { opacity: 0.3 }));
-const stripes = across(120, (x) => box(x, 0, 60, HORIZON, 0, { fill: "#fff", opacity: 0.13 }));
+export const stripes = across(120, (x) => box(x, 0, 60, HORIZON, 0, { fill: "#fff", opacity: 0.13 }));
 const rug = (hue: HueName) =>
   patch(880, 790, 440, 92, hues[hue][0]) +
   tag("ellipse", {
@@ -171,8 +170,8 @@ const rug = (hue: HueName) =>
     "stroke-width": 6,
     opacity: 0.5,
   });
-const shelf = (x: number, y: number, width: number) => slab("brown", x, y, width, 8, 8);
-const view = (x: number, y: number) =>
+export const shelf = (x: number, y: number, width: number) => slab("brown", x, y, width, 8, 8);
+export const view = (x: number, y: number) =>
   moved(
     x,
     y,
@@ -182,7 +181,7 @@ const view = (x: number, y: number) =>
     disc(152, 44, 22, { fill: "#ffe066" }),
     line("M0 0H200V180H0ZM100 0V180M-14 184H214", "#fff", 12),
   );
-const cupboards = (hue: HueName, x: number, y: number, height: number) =>
+export const cupboards = (hue: HueName, x: number, y: number, height: number) =>
   [0, 1, 2, 3]
     .map(
       (i) =>
@@ -192,7 +191,7 @@ const cupboards = (hue: HueName, x: number, y: number, height: number) =>
     .join("");
 const books = (row: number) =>
   [70, 62, 54, 68, 58].map((height, i) => slab(bright(i + 2 * row), 12 + i * 32, 89 - height, 22, height, 5));
-const bookcase = (x: number) =>
+export const bookcase = (x: number) =>
   slab("tan", x, 330, 220, 340, 14) +
   [0, 1, 2]
     .map((row) =>

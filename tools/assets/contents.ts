@@ -6,6 +6,7 @@ import { marks, pieces } from "#art/pictures/pieces";
 import { puzzlePieces } from "#art/pictures/puzzles";
 import { backgrounds, grounds, plainGround, uprightGround } from "#art/pictures/scenes";
 import { capitals, digits, glyphs, letterCards, numbers, signs } from "#art/pictures/signs";
+import { stickScenes } from "#art/pictures/stick/scenes";
 import { topics } from "#art/pictures/topics";
 import { words as characterWords } from "#art/pictures/words/characters";
 import { words as letterWords } from "#art/pictures/words/letters";
@@ -164,6 +165,7 @@ export const bundles: Record<string, Content> = {
       ...named(SCENIC, (topic) => backgrounds[`${topic}Bg`]!),
     },
   },
+  stickScenes: { density: 0.9, apart: true, pictures: png(Object.assign({}, ...Object.values(stickScenes))) },
   letters: { density: 1.25, pictures: png({ ...glyphs, ...capitals }) },
   letterCards: { density: 1, pictures: png(letterCards) },
   numbers: {
@@ -195,7 +197,7 @@ const GAMES =
 const characters = wordsOf("sz");
 
 const topicGroup = (topic: string) => [
-  ...Object.keys(png({ ...topics[topic], ...puzzlePieces[topic] })),
+  ...Object.keys(png({ ...topics[topic], ...puzzlePieces[topic], ...stickScenes[topic] })),
   ...["Bg_png", ...PLAIN, ...UPRIGHT].map((ending) => topic + ending),
 ];
 

@@ -3,7 +3,7 @@ import { ColorMatrixFilter } from "pixi.js";
 type Row = [r: number, g: number, b: number, a: number, offset: number];
 
 function filter(red: Row, green: Row, blue: Row): ColorMatrixFilter {
-  const made = new ColorMatrixFilter();
+  const made = new ColorMatrixFilter({ resolution: "inherit" });
   made.matrix = [...red, ...green, ...blue, 0, 0, 0, 1, 0];
   return made;
 }

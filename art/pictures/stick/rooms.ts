@@ -1,0 +1,172 @@
+import { middleOf, type Spot, stickSpots } from "#skins/english/stickSpots";
+import { box, disc, type HueName, hues, line, solid } from "../drawing";
+import type { Pair } from "../scenes";
+import { each, moved, oval, slab, tube } from "../shapes";
+import { across, bookcase, cupboards, flat, patch, shelf, stripes, view } from "../topicPlaces";
+import { picnicOnTheGrass } from "./country";
+import { awning, band, borrowed, plank, put, roundel, stage, stripe, times } from "./props";
+
+const WOOD: Pair = ["#c98f56", "#a86c38"];
+const TILES: Pair = ["#5f9be0", "#3f78c4"];
+
+/** The floor begins at `y`. */
+const room = (wall: Pair, floor: Pair, y: number, ...props: string[]) =>
+  stage(
+    { sky: wall, far: stripes },
+    band(y, 875 - y, floor),
+    borrowed(
+      across(110, (x) => line(`M${x} ${y + 125}L${x * 1.8 - 704} 1000`, "#2b3a67", 3, { opacity: 0.14 })),
+    ),
+    stripe(y, "#8a5230", 14),
+    ...props,
+  );
+
+const rug = (hue: HueName, x: number, y: number, rx: number) =>
+  patch(x, y, rx, 76, hues[hue][2]) + patch(x, y, rx - 22, 62, hues[hue][1]);
+
+export const food = [
+  room(
+    ["#1f9c92", "#35b5a5"],
+    WOOD,
+    640,
+    box(290, 160, 754, 190, 18, { fill: "#12706c" }),
+    plank(270, 335, 794),
+    awning(247, 112, 14, "orange"),
+    slab("red", 150, 596, 940, 130, 12),
+    times(8, (i) => box(186 + i * 112, 620, 84, 86, 10, { fill: "#b3122b", opacity: 0.4 })),
+    plank(130, 576, 980),
+    put("potted-plant", 60, 700, 150),
+    put("mantelpiece-clock", 1190, 338, 100),
+    shelf(1120, 340, 140),
+    put("teapot", 130, 338, 100),
+    shelf(60, 340, 140),
+  ),
+  room(
+    ["#ec9440", "#f2a858"],
+    TILES,
+    560,
+    slab("china", 70, 170, 220, 430, 26),
+    box(84, 184, 192, 400, 12, { fill: "#2b7fd0" }),
+    line("M88 338H272M88 534H272", "#b5e6ff", 8),
+    solid("china", "M304 166L372 140V630L304 604Z", 12),
+    cupboards("teal", 750, 446, 120),
+    plank(738, 418, 510),
+    slab("gray", 490, 424, 220, 146, 12),
+    box(516, 470, 168, 76, 12, { fill: "#2b2f40" }),
+    times(4, (i) => disc(540 + i * 40, 444, 9, { fill: "#f0363f" })),
+    slab("black", 536, 408, 128, 6, 8),
+    moved(920, 120, 0.7, view(0, 0)),
+    each(
+      [500, 700, 700, 700, 900, 700],
+      (x, y) =>
+        box(x - 86, y - 100, 172, 100, 8, { fill: "#5c321b" }) + slab("tan", x - 88, y - 6, 176, 36, 8),
+    ),
+  ),
+  picnicOnTheGrass,
+];
+
+export const family = [
+  room(
+    ["#e87f86", "#f09a94"],
+    WOOD,
+    420,
+    view(567, 170),
+    solid("yellow", "M536 150h60q-6 130 -36 220h-24ZM798 150h-60q6 130 36 220h24Z", 6),
+    put("framed-picture", 360, 260, 110),
+    put("mantelpiece-clock", 965, 228, 80),
+    shelf(900, 230, 130),
+    put("potted-plant", 70, 470, 160),
+    moved(1210, -170, 1, bookcase(0)),
+    rug("teal", 555, 665, 300),
+    put("teddy-bear", 667, 480, 80),
+  ),
+];
+
+const [face, figure] = stickSpots.body;
+const SKIN = "#eeb08a";
+
+/** A line from the spot's board to its part of the child. */
+const pointer = (spot: Spot, x: number, y: number) => {
+  const from = middleOf(spot);
+  return (
+    line(`M${from.x} ${from.y}L${x} ${y}`, "#ffe66b", 5, { "stroke-dasharray": "2 12" }) +
+    oval("yellow", x, y, 9) +
+    roundel(spot, "navy")
+  );
+};
+
+export const body = [
+  room(
+    ["#27ab9e", "#4cc2b2"],
+    TILES,
+    640,
+    ...[face.hair, face.forehead, face.eyebrow].map((spot) => roundel(spot, "blue")),
+    solid("orange", "M380 875Q390 700 560 680H720Q890 700 900 875Z"),
+    oval("brown", 640, 330, 222, 205),
+    patch(440, 440, 42, 60, SKIN),
+    patch(436, 440, 18, 32, "#d9906a"),
+    patch(640, 450, 196, 262, SKIN),
+    solid(
+      "brown",
+      "M446 380Q420 150 640 146Q860 150 834 380Q810 260 740 214Q640 250 520 226Q470 280 446 380Z",
+    ),
+    each([515, 520, 765, 520], (x, y) => patch(x, y, 42, 28, "#f0707a", 0.45)),
+    slab("violet", 975, 664, 120, 70, 14),
+    put("toothbrush", 960, 730, 90),
+  ),
+  room(
+    ["#27ab9e", "#4cc2b2"],
+    TILES,
+    600,
+    patch(630, 706, 130, 22, "#34498c", 0.4),
+    tube("peach", "M596 520V684h-26M664 520V684h26", 44),
+    tube("peach", "M570 350L510 330L484 262M690 350L752 392L766 460", 36),
+    oval("peach", 478, 244, 27),
+    oval("peach", 769, 476, 25),
+    slab("peach", 580, 400, 100, 80, 22),
+    slab("orange", 578, 332, 104, 84, 28),
+    solid("blue", "M572 486H688L694 556H638L630 530L622 556H566Z", 10),
+    disc(630, 458, 4, { fill: "#bd7c50" }),
+    put("boy-light", 630, 326, 190),
+    pointer(figure.hand, 474, 244),
+    pointer(figure.tummy, 600, 454),
+    pointer(figure.leg, 594, 636),
+    pointer(figure.arm, 730, 376),
+    pointer(figure.knee, 668, 590),
+    pointer(figure.foot, 694, 684),
+    put("potted-plant", 80, 720, 140),
+  ),
+];
+
+export const home = [
+  room(
+    ["#3aa880", "#62c096"],
+    WOOD,
+    480,
+    rug("yellow", 540, 670, 340),
+    put("framed-picture", 935, 290, 130),
+    moved(1130, -140, 1, bookcase(0)),
+    put("potted-plant", 380, 500, 130),
+    patch(170, 520, 90, 18, "#b3122b"),
+    put("teddy-bear", 900, 710, 90),
+  ),
+  room(
+    ["#9478e0", "#ad96ee"],
+    WOOD,
+    500,
+    view(620, 160),
+    tube("brown", "M120 430V570", 18),
+    slab("brown", 410, 430, 130, 136, 10),
+    each([475, 464, 475, 526], (x, y) => slab("tan", x - 52, y - 22, 104, 44) + oval("brown", x, y, 6)),
+    plank(96, 406, 464),
+    slab("teal", 890, 430, 280, 100, 12),
+    flat("M910 446h112v68h-112ZM1038 446h112v68h-112Z", "#12807a", 0.6),
+    plank(876, 410, 308),
+    put("books", 300, 200, 70),
+    put("cactus", 390, 200, 64),
+    shelf(240, 202, 200),
+    put("potted-plant", 1260, 530, 150),
+    rug("orange", 720, 665, 280),
+    put("cat", 300, 710, 110),
+  ),
+];

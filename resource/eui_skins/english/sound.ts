@@ -1,0 +1,29 @@
+import { Finger } from "#english/pieces/Finger";
+import { group, image, part } from "#platform/view/build";
+import { skin } from "#platform/view/skin";
+import { scene, soundButton } from "../kit";
+import { backdrop, heartsHead, wordPlate } from "./frame";
+
+export const SHADOW_SIZE = 180;
+const PITCH = 205;
+/** The middles of what stands on the theatre's two floors. */
+const ROWS = [262, 472] as const;
+
+/** Where so many shadows stand: the smaller half on the upper floor. */
+export function shadowPlaces(count: number): { x: number; y: number }[] {
+  return [Math.floor(count / 2), Math.ceil(count / 2)].flatMap((inRow, row) =>
+    Array.from({ length: inRow }, (_, i) => ({ x: 667 + (i - (inRow - 1) / 2) * PITCH, y: ROWS[row]! })),
+  );
+}
+
+/** A shadow theatre, and before it the speaker with the word that it said. */
+export const SoundSkin = skin(() => {
+  const back = backdrop();
+  const theatre = image("shadowTheatre_png", { x: 157, y: 84 });
+  const soundObjGroup = group({ width: 1334, height: 750 });
+  const playSound = soundButton({ x: 300, y: 660, size: 124 });
+  const plate = wordPlate({ x: 700, y: 672 });
+  const finger = part(new Finger());
+  const board = scene(theatre, soundObjGroup, plate, playSound, finger);
+  return { ...back, board, soundObjGroup, playSound, plate, finger, ...heartsHead() };
+});

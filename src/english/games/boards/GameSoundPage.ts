@@ -1,0 +1,99 @@
+import { HeartsPage } from "#english/HeartsPage";
+import { swell } from "#english/pieces/motions";
+import { Silhouette } from "#english/pieces/Silhouette";
+import type { Topic } from "#english/topics";
+import { type Levels, levels, topicWords } from "#english/words";
+import { shuffle } from "#platform/chance";
+import { Skinned } from "#platform/view/Component";
+import { SHADOW_SIZE, SoundSkin, shadowPlaces } from "#skins/english/sound";
+
+/** While a found picture swells, a second tap on it costs no heart. */
+const FOUND_MS = 600;
+
+/** Fewer words to a level, and those of like outline kept apart. */
+const soundImages: Record<Topic, Levels> = {
+  ...topicWords,
+  fruit: levels(
+    "apple, banana, strawberry, watermelon, pear",
+    "mango, cherry, lemon, pineapple, peach",
+    "coconut, grape, orange, grapefruit, plum",
+  ),
+  farm: levels(
+    "cat, bull, chicken, duck, rabbit",
+    "dog, bird, frog, pig, snail",
+    "sheep, turtle, horse, mouse, swan",
+  ),
+  ocean: levels("fish, shark, crab, starfish, seal", "whale, turtle, jellyfish, octopus, dolphin"),
+  family: levels("father, mother, grandfather, brother", "grandmother, uncle, aunt, sister"),
+  sports: levels(
+    "basketball, ping-pong, golf, swimming, jump rope",
+    "soccer, tennis, baseball, boxing, running",
+    "badminton, football, fencing, high jump, hiking",
+  ),
+  body: levels(
+    "nose, tooth, hair, hand, foot",
+    "mouth, ear, forehead, arm, leg",
+    "eyes, eyebrow, knee, tummy, hand",
+  ),
+};
+
+/** The speaker says a word; the child finds it among the silhouettes. */
+export class GameSoundPage extends Skinned(SoundSkin, HeartsPage) {
+  /** In the order in which they are asked for. */
+  currentObjArray: Silhouette[] = [];
+
+  protected get soundImages(): Levels {
+    return soundImages[this.topic];
+  }
+
+  get totalLevel(): number {
+    return this.soundImages.length;
+  }
+
+  get target(): Silhouette | undefined {
+    return this.currentObjArray.find((shape) => !shape.isRevealed);
+  }
+
+  protected deal(): void {
+    const words = shuffle([...this.soundImages[this.currentLevel]!]);
+    const places = shuffle(shadowPlaces(words.length));
+    this.plate.text = "";
+    this.soundObjGroup.destroyChildren();
+    this.currentObjArray = words.map((word, i) => {
+      const shape = this.soundObjGroup.addChild(new Silhouette(word, SHADOW_SIZE));
+      shape.position.copyFrom(places[i]!);
+      return shape;
+    });
+    this.finger.pointAt(this.playSound, this.level, { x: 30, y: -14 });
+    for (const part of [this.playSound, this.finger]) this.play.tap(part, () => this.#playWordSound());
+    this.#listen();
+  }
+
+  #listen(): void {
+    const round = this.newRound();
+    for (const shape of this.currentObjArray) round.tap(shape, () => this.#compareWord(shape));
+  }
+
+  #playWordSound(): void {
+    const { word } = this.target!;
+    this.plate.text = word;
+    this.sayWord(word);
+  }
+
+  #compareWord(shape: Silhouette): void {
+    const isRight = shape === this.target;
+    this.sound("touch_mp3");
+    swell(shape, this.level);
+    this.marks.show(isRight, this.level);
+    if (isRight) this.#found(shape);
+    else this.addFailed();
+  }
+
+  #found(shape: Silhouette): void {
+    this.sound("goodjob_mp3");
+    shape.reveal();
+    this.splashEffectFun(shape);
+    if (this.target) this.newRound().after(FOUND_MS, () => this.#listen());
+    else this.endLevel();
+  }
+}

@@ -1,0 +1,79 @@
+import { ClockPage } from "#english/ClockPage";
+import { captions } from "#english/captions";
+import { Silhouette } from "#english/pieces/Silhouette";
+import { type Levels, topicWords } from "#english/words";
+import { Skinned } from "#platform/view/Component";
+import { StickSkin } from "#skins/english/stick";
+import { middleOf, type Spot, sceneName, spotsOf } from "#skins/english/stickSpots";
+
+/** From the last picture to the level's end. */
+const LAST_MS = 1000;
+
+/** The words of a level stand in a scene as silhouettes; the child drags one picture after another onto its own. */
+export abstract class StickPage extends Skinned(StickSkin, ClockPage) {
+  protected override readonly endTime: number = 2000;
+
+  /** In the order in which they are asked for. */
+  protected stickImgObj: Silhouette[] = [];
+
+  protected get stickImages(): Levels {
+    // The family has one room.
+    return this.topic === "family" ? topicWords.family.slice(0, 1) : topicWords[this.topic];
+  }
+
+  get totalLevel(): number {
+    return this.stickImages.length;
+  }
+
+  protected override get background(): string {
+    return `${sceneName(this.topic, this.currentLevel)}_png`;
+  }
+
+  protected spotOf(word: string, _index: number): Spot {
+    return spotsOf(this.topic, this.currentLevel)[word]!;
+  }
+
+  /** What the word card writes under the word. */
+  protected captionOf(word: string): string {
+    return captions[word]!;
+  }
+
+  protected deal(): void {
+    this.bgImg.source = this.background;
+    this.plate.text = "";
+    this.stickObjGroup.destroyChildren();
+    this.stickImgObj = this.stickImages[this.currentLevel]!.map((word, index) => {
+      const spot = this.spotOf(word, index);
+      const shape = this.stickObjGroup.addChild(new Silhouette(word, spot[2]));
+      shape.position.copyFrom(middleOf(spot));
+      return shape;
+    });
+    this.#askNext();
+  }
+
+  /** Puts the shape's picture into the tray. */
+  protected ask(shape: Silhouette): void {
+    this.tray.offer(shape, this.newRound(), {
+      taken: () => {
+        this.plate.text = shape.word;
+        this.sayWord(shape.word);
+      },
+      placed: () => {
+        this.sound("touch_mp3");
+        shape.reveal();
+        this.placed(shape);
+        this.#askNext();
+      },
+    });
+  }
+
+  protected placed({ word }: Silhouette): void {
+    this.showWord(word, this.captionOf(word));
+  }
+
+  #askNext(): void {
+    const next = this.stickImgObj.find((shape) => !shape.isRevealed);
+    if (next) this.ask(next);
+    else this.endLevel(true, LAST_MS);
+  }
+}

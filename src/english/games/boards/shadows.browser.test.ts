@@ -1,0 +1,106 @@
+import { afterEach, expect, test } from "vitest";
+import { DBCenter } from "#course/DBCenter";
+import type { Silhouette } from "#english/pieces/Silhouette";
+import type { ScenePage } from "#english/ScenePage";
+import { clock } from "#platform/clock";
+import { stage } from "#platform/stage";
+import { heard, openApp } from "#test/app";
+import { finger, tap } from "#test/finger";
+import { carry } from "#test/players/shadows.players";
+import { closeAll, playThrough } from "#test/scenes";
+import { GameSoundPage } from "./GameSoundPage";
+import { gameStickFindPage } from "./gameStickFindPage";
+import { gameStickPage } from "./gameStickPage";
+import type { StickPage } from "./StickPage";
+
+await openApp();
+DBCenter.enter("en");
+afterEach(closeAll);
+
+function open<P extends ScenePage>(page: P): P {
+  page.open();
+  clock.advance(400);
+  heard.length = 0;
+  return page;
+}
+
+const shapes = ({ stickObjGroup }: StickPage) => stickObjGroup.children as Silhouette[];
+const shown = (page: StickPage) => shapes(page).flatMap(({ visible, word }) => (visible ? word : []));
+
+test("only the silhouette that is asked for shows, and a hit brings the word card and the next one", () => {
+  const page = open(gameStickPage.getInstance("fruit"));
+  expect(shown(page)).toEqual(["apple"]);
+  carry(page.tray, shapes(page)[0]!);
+  clock.advance(2000);
+  expect([shown(page), page.plate.text]).toEqual([["apple", "banana"], "apple"]);
+  expect(heard).toEqual(["apple", "touch", "苹果", "apple"]);
+});
+
+test("the bus is in the street only where it is asked for", () => {
+  const words = (page: StickPage) => shapes(open(page)).map(({ word }) => word);
+  expect(words(gameStickPage.getInstance("traffic"))).not.toContain("bus");
+  closeAll();
+  expect(words(gameStickFindPage.getInstance("traffic"))).toContain("bus");
+});
+
+test("a piece goes home from another silhouette, and from a touch that is taken away; a second finger does nothing", () => {
+  const page = open(gameStickFindPage.getInstance("animal"));
+  const piece = page.tray.moveImg!;
+  const home = piece.middleIn(stage.root);
+  const own = shapes(page)[0]!.middleIn(stage.root);
+  carry(page.tray, shapes(page)[1]!);
+  clock.advance(400);
+  expect(piece.middleIn(stage.root)).toEqual(home);
+  finger("down", home.x, home.y);
+  finger("down", home.x, home.y, 2);
+  finger("move", own.x, own.y, 2);
+  finger("up", own.x, own.y, 2);
+  finger("move", 1200, 200);
+  finger("cancel", 1200, 200);
+  clock.advance(400);
+  expect(piece.middleIn(stage.root)).toEqual(home);
+  expect(shapes(page).some(({ isRevealed }) => isRevealed)).toBe(false);
+});
+
+test("a piece that is in the hand when the time is up is gone, and wins nothing", () => {
+  const page = open(gameStickFindPage.getInstance("home"));
+  for (const shape of shapes(page).slice(0, -1)) {
+    carry(page.tray, shape);
+    clock.advance(400);
+  }
+  const [from, to] = [page.tray.moveImg!.middleIn(stage.root), page.tray.currentImg!.middleIn(stage.root)];
+  finger("down", from.x, from.y);
+  finger("move", to.x, to.y);
+  clock.advance(99000);
+  finger("up", to.x, to.y);
+  clock.advance(4000);
+  expect([page.tray.moveImg, heard.filter((sound) => /^(win|lose)$/.test(sound))]).toEqual([
+    undefined,
+    ["lose"],
+  ]);
+});
+
+test("the finger speaks too; a double tap on the right shape is free, a later tap on it is not", () => {
+  const page = open(GameSoundPage.getInstance("fruit"));
+  const found = page.target!;
+  tap(page.finger);
+  expect([heard, page.plate.text]).toEqual([[found.word], found.word]);
+  tap(found);
+  clock.advance(200);
+  tap(found);
+  expect(page.hearts.CurentBlood).toBe(3);
+  clock.advance(1000);
+  tap(found);
+  expect(page.hearts.CurentBlood).toBe(2);
+});
+
+test.each([
+  [GameSoundPage, "animal"],
+  [GameSoundPage, "food"],
+  [GameSoundPage, "colors"],
+  [gameStickPage, "numbers"],
+] as const)("what no lesson opens can be won too (%#)", (Page, topic) => {
+  open(new Page(topic));
+  playThrough();
+  expect(heard).toContain("win");
+});
