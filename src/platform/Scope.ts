@@ -83,9 +83,7 @@ export class Scope {
       this.#listen(view, "globalpointermove", (touch) => {
         if (fingers.has(touch.finger)) on.move?.(touch);
       }),
-      ...(["pointerup", "pointerupoutside", "pointercancel"] as const).map((type) =>
-        this.#listen(view, type, end),
-      ),
+      ...(["pointerup", "pointerupoutside"] as const).map((type) => this.#listen(view, type, end)),
     ]);
   }
 

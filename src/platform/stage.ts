@@ -45,6 +45,10 @@ export class Stage {
     this.renderer.canvas.addEventListener("pointerdown", (event) => {
       this.scrolling.delete((event as PointerEvent).pointerId);
     });
+    // The renderer doesn't hear a touch that the system takes away: tell it of a finger lifted outside.
+    this.renderer.canvas.addEventListener("pointercancel", (event) => {
+      dispatchEvent(new PointerEvent("pointerup", event as PointerEvent));
+    });
     host.append(this.renderer.canvas);
     new ResizeObserver(() => this.resize()).observe(host);
     this.resize();
