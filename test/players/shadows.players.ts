@@ -1,5 +1,6 @@
 import type { GameSoundPage } from "#english/games/boards/GameSoundPage";
 import type { Tray } from "#english/pieces/Tray";
+import { wordImageShowPage } from "#english/pieces/wordImageShowPage";
 import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
 import { finger, tap } from "../finger";
@@ -13,8 +14,9 @@ export function carry({ moveImg }: Tray, onto: View): void {
   finger("up", to.x, to.y);
 }
 
+/** Waits for the word card to go, as a child does. */
 export function stick({ tray }: { tray: Tray }, right: boolean): void {
-  if (right && tray.currentImg) carry(tray, tray.currentImg);
+  if (right && tray.currentImg && !wordImageShowPage.Ins.IsShow) carry(tray, tray.currentImg);
 }
 
 export function listen({ playSound, currentObjArray, target }: GameSoundPage, right: boolean): void {
