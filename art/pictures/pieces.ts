@@ -174,7 +174,7 @@ export const marks: Record<string, Drawing> = {
   jiayou: praise("加油！", "blue"),
   shibai: praise("再试一次", "violet"),
   win_title: praise("你赢了！", "red"),
-  lose_title: praise("再来一次", "violet"),
+  lose_title: praise("别灰心！", "violet"),
   grade1: square(90, "1st-place-medal"),
   grade2: square(90, "2nd-place-medal"),
   grade3: square(90, "3rd-place-medal"),

@@ -159,16 +159,18 @@ export const digits: Family = Object.assign(
   ),
 );
 
-/** "big A" and "small a": cards of the letter games. */
+/** "big A" and "small a". They are bare, to be known by their silhouettes, and of one scale, so that C is no c. */
 export const letterCards: Family = Object.assign(
   {},
   ...Array.from(letters, (char, i) => {
-    const look = { fill: hues[letterHues[i % 5]!][1] };
-    const card = (text: string) => {
-      const rim = { fill: "#fffdf6", stroke: hues[letterHues[i % 5]!][1], "stroke-width": 9 };
-      return drawing(200, 200, box(5, 5, 190, 190, 44, rim), write(text, "letter", 136, 100, 136, look));
+    const { defs, fill } = lit(letterHues[i % 5]!);
+    const rim = { fill: "#fff", stroke: "#fff", "stroke-width": 11, "stroke-linejoin": "round" };
+    const form = (text: string) => {
+      const base = "gjpqy".includes(text) ? 144 : 170;
+      const layers = [rim, { fill }].map((look) => write(text, "letter", 188, 100, base, look));
+      return drawing(200, 200, defs, ...layers);
     };
-    return { [`big ${char.toUpperCase()}`]: card(char.toUpperCase()), [`small ${char}`]: card(char) };
+    return { [`big ${char.toUpperCase()}`]: form(char.toUpperCase()), [`small ${char}`]: form(char) };
   }),
 );
 

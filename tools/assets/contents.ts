@@ -153,7 +153,6 @@ export const bundles: Record<string, Content> = {
       ...pick(png(grounds), (key) => !isListGround(key)),
       ...named(PLAIN, plainGround),
       ...named(UPRIGHT, uprightGround),
-      letterPairSimpleBack_jpg: grounds.dsbg02!,
     },
   },
   topics: {
@@ -167,7 +166,8 @@ export const bundles: Record<string, Content> = {
   },
   stickScenes: { density: 0.9, apart: true, pictures: png(Object.assign({}, ...Object.values(stickScenes))) },
   letters: { density: 1.25, pictures: png({ ...glyphs, ...capitals }) },
-  letterCards: { density: 1, pictures: png(letterCards) },
+  letterCards: { density: 1.25, pictures: png(letterCards) },
+  letterGround: { density: 0.75, apart: true, pictures: { letterPairSimpleBack_jpg: grounds.dsbg02! } },
   numbers: {
     density: 1.25,
     pictures: { ...pick(askedNumbers, (key) => numberIn(key) <= 10), ...png(signs) },

@@ -35,6 +35,7 @@ import {
   PinyinMainGrid,
   ShiziMainGrid,
 } from "#screens/tiles/lessonTiles";
+import { letterSamples } from "./letterSamples";
 import { sceneSamples } from "./sceneSamples";
 
 /** Games that several courses have, by the courses that come later in the tables than the first of them. */
@@ -104,6 +105,7 @@ const lessonScreens: Record<string, [course: string, lesson?: string, chapter?: 
 /** Things that need more than their name to be shown. */
 export const samples: Record<string, () => void> = {
   ...sceneSamples,
+  ...letterSamples,
   ...Object.fromEntries(
     Object.entries(alsoIn).flatMap(([name, courses]) =>
       courses.map((course) => [`${name}-${course}`, () => play(name, course)]),

@@ -9,6 +9,8 @@ import { LScoreSkin } from "#skins/widgets";
 export class LScore extends Skinned(LScoreSkin, Component) {
   MaxScore = 400;
   CurentScore = 0;
+  /** How the points are written. */
+  wording = (points: number): string => `${points}/${this.MaxScore}`;
   #onEnd?: () => void;
 
   init(max: number, onEnd?: () => void): void {
@@ -44,7 +46,7 @@ export class LScore extends Skinned(LScoreSkin, Component) {
   }
 
   showScore(): void {
-    this.LB_Score.text = `${this.CurentScore}/${this.MaxScore}`;
+    this.LB_Score.text = this.wording(this.CurentScore);
   }
 
   #fly(text: string, color: string, { x, y }: PointData): Motion<LScore["LB_Curent"]> {

@@ -1,1 +1,5 @@
-export {};
+export { categoryLetterPage } from "./categoryLetterPage";
+export { GameLetterCutPage } from "./GameLetterCutPage";
+export { GameLetterJumpPage } from "./GameLetterJumpPage";
+export { GameLetterPage } from "./GameLetterPage";
+export { GameLetterPairPage } from "./GameLetterPairPage";

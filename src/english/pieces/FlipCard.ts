@@ -4,14 +4,13 @@ import type { Scope } from "#platform/Scope";
 import { group, image } from "#platform/view/build";
 import { View } from "#platform/view/View";
 
-const SPIN_MS = 200;
-
 /** A card with a word's picture on its face. It lies face down at first; x and y are its middle. */
 export class FlipCard extends View {
   static readonly SIZE = 200;
   /** From a turn until the card lies still. */
-  static readonly TURN_MS = 4 * SPIN_MS;
+  static readonly TURN_MS = 800;
 
+  readonly turnTime: number = FlipCard.TURN_MS;
   readonly frontImg: View;
   readonly backImg: View;
 
@@ -47,16 +46,17 @@ export class FlipCard extends View {
   }
 
   #turn(scope: Scope, isUp: boolean): void {
+    const spin = this.turnTime / 4;
     Motion.stopAll(this);
     scope
       .move<View>(this)
-      .to({ scaleX: 0 }, SPIN_MS, ease.sineOut)
-      .to({ scaleX: 1 }, SPIN_MS, ease.sineIn)
-      .to({ scaleX: 0 }, SPIN_MS, ease.sineOut)
+      .to({ scaleX: 0 }, spin, ease.sineOut)
+      .to({ scaleX: 1 }, spin, ease.sineIn)
+      .to({ scaleX: 0 }, spin, ease.sineOut)
       .call(() => {
         this.frontImg.visible = isUp;
         this.backImg.visible = !isUp;
       })
-      .to({ scaleX: 1 }, SPIN_MS, ease.sineIn);
+      .to({ scaleX: 1 }, spin, ease.sineIn);
   }
 }

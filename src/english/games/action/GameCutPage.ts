@@ -60,22 +60,22 @@ export class GameCutPage extends Skinned(CutSkin, HeartsPage) {
     this.sayWord(word);
     const some = drawAnd(word, this.cutImages[this.currentLevel]!, this.drawn);
     throwUp(some, this.air, this.level, this.newRound(), {
-      touched: (cell) => this.#touched(cell),
+      touched: (cell) => this.touched(cell),
       fallen: ({ cutString }) => {
-        if (cutString === word && !this.#isSettled) this.#settle(false);
+        if (cutString === word && !this.#isSettled) this.settle(false);
       },
     });
     if (this.#words.length > 0) this.play.after(TURN_MS, () => this.#playWordSound());
   }
 
-  #touched(cell: eCutCell): void {
+  protected touched(cell: eCutCell): void {
     Utils.btnClickEff();
     this.splashEffectFun(cell);
-    this.#settle(cell.cutString === this.currentString);
+    this.settle(cell.cutString === this.currentString);
   }
 
   /** The last turn ends the level, however it goes. */
-  #settle(isRight: boolean): void {
+  protected settle(isRight: boolean): void {
     this.judge(isRight);
     if (isRight) this.round.end();
     if (this.#words.length > 0) return;

@@ -16,6 +16,7 @@ type Place = PairCell<{ id: string }>;
 /** Each word hides on two cards; the child turns two at a time, to find those that are equal. */
 export abstract class PairPage extends Skinned(PairSkin, ClockPage) {
   protected override readonly endTime: number = 100;
+  protected readonly Card: typeof FlipCard = FlipCard;
 
   readonly cards = new Map<Place, FlipCard>();
   #core!: PairCore<{ id: string }>;
@@ -46,7 +47,7 @@ export abstract class PairPage extends Skinned(PairSkin, ClockPage) {
     this.pairContainer.destroyChildren();
     this.cards.clear();
     for (const cell of this.#core.cells) {
-      const card = this.pairContainer.addChild(new FlipCard(cell.data!.id, this.back));
+      const card = this.pairContainer.addChild(new this.Card(cell.data!.id, this.back));
       card.position.set((cell.col - (words.length - 1) / 2) * PITCH, (cell.row - 0.5) * PITCH);
       this.cards.set(cell, card);
       this.play.touch(card, { begin: () => this.#turn(cell) });
@@ -76,7 +77,7 @@ export abstract class PairPage extends Skinned(PairSkin, ClockPage) {
     this.plate.text = card.word;
     card.showDraw2(this.level);
     const first = this.#core.select(cell);
-    this.play.after(FlipCard.TURN_MS, () => {
+    this.play.after(card.turnTime, () => {
       this.#isBusy = false;
       if (first) this.#compare(first, cell);
     });

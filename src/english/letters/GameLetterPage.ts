@@ -1,0 +1,26 @@
+import { screens } from "#core/screens";
+import { Skinned } from "#platform/view/Component";
+import { LetterSkin } from "#skins/english/letterGames";
+import { TracePage } from "../games/boards/TracePage";
+import { LetterGame } from "./LetterGame";
+
+/** The child traces a capital, and on the next page its small letter. */
+export class GameLetterPage extends LetterGame(Skinned(LetterSkin, TracePage), "touch_mp3") {
+  constructor(letter = "A") {
+    super(letter);
+  }
+
+  protected get glyph(): string {
+    return this.objType;
+  }
+
+  protected override get word(): string {
+    return this.objType.toLowerCase();
+  }
+
+  protected enterNextGame(): void {
+    const menu = screens.get("categoryLetterPage");
+    if (this.glyph === this.word) menu.showGameLetterPair(this.word);
+    else menu.showGameLetter(this.word);
+  }
+}
