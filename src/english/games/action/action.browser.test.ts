@@ -97,6 +97,19 @@ test("a wrong thrown picture costs points while there are any, one that falls co
   expect(scores).toEqual([0, 10, 10, 0]);
 });
 
+test("a thrown six never turns into a nine", () => {
+  const page = opened(GameCutFindPage.getInstance("numbers"));
+  page.currentLevel = 1;
+  page.goLevel();
+  const angles = Array.from({ length: 20 }, () => {
+    clock.advance(4000);
+    const cells = page.air.children as eCutCell[];
+    return cells.filter(({ cutString }) => /six|nine/.test(cutString)).map(({ angle }) => Math.abs(angle));
+  }).flat();
+  expect(angles.length).toBeGreaterThan(5);
+  expect(Math.max(...angles)).toBeLessThan(50);
+});
+
 test("a drum rests for a second after a beat", () => {
   const page = opened(GameDrumFallPage.getInstance("ocean"));
   playUntil(() => page.L_Score.CurentScore > 0);

@@ -10,6 +10,9 @@ const GROUND = 1000;
 const SPEED_Y = -900;
 const GRAVITY = 500;
 const SPREAD = 180;
+/** On its head a six is a nine, and a b is a q: these and all letters only lean. */
+const UPRIGHT = /^(six$|nine$|big|small)/;
+const LEANING = 0.15;
 
 const FLIGHT_MS = (-2000 * SPEED_Y) / GRAVITY;
 
@@ -28,11 +31,12 @@ export class eCutCell extends View {
   /** Flies from below `initX`, and is gone when it has fallen. */
   throw(initX: number, scope: Scope, onFallen: () => void): void {
     const [speedX, speedRotate] = [0, 1].map(() => SPREAD * (chance.random() - 0.5)) as [number, number];
+    const spin = UPRIGHT.test(this.cutString) ? speedRotate * LEANING : speedRotate;
     const beginTime = clock.now;
     const freeFalling = () => {
       const s = (clock.now - beginTime) / 1000;
       this.position.set(initX + speedX * s, GROUND + SPEED_Y * s + (GRAVITY * s * s) / 2);
-      this.angle = speedRotate * s;
+      this.angle = spin * s;
     };
     freeFalling();
     this.#flight = scope.child();

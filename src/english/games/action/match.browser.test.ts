@@ -85,6 +85,14 @@ test("three in a line give ten more seconds; what falls into line vanishes too",
   expect(page.cards.size).toBe(16);
 });
 
+test("a fallen picture that has gone with one line counts again in the next", () => {
+  // The pull clears the two z below the second column's a's, which fall into an L with the third column's.
+  lay("badc", "eagh", "iazl", "mzkn");
+  pull(2, 2, -1, 0);
+  clock.advance(8000);
+  expect(page.L_Score.CurentScore).toBe(60);
+});
+
 test("more time doesn't hold up the second that is running", () => {
   lay("abcd", "efgh", "qxlk", "xzxl");
   pull(2, 1, 0, 1);
