@@ -1,24 +1,28 @@
-import { type Drawing, drawing, icon, tag } from "./drawing";
+import { piecesOf } from "#english/games/boards/puzzles";
+import { type Drawing, disc, drawing, icon, tag } from "./drawing";
 import { backgrounds } from "./scenes";
 import { topics } from "./topics";
 
-/** Pictures that are cut into two rows of three: the name of the pieces, and the word that they show. */
+/** Pictures that are cut into two rows of three. */
 const puzzles: Record<string, string[]> = {
   animal: ["elephant", "bear", "gorilla", "crocodile", "peacock", "giraffe"],
   ocean: ["starfish", "shark", "whale", "octopus", "dolphin", "crab"],
   farm: ["pig", "sheep", "mouse", "bull", "swan", "bird"],
   traffic: ["ship", "airplane", "car", "motorcycle", "train", "scooter"],
+  food: ["hamburger", "salad", "chocolate"],
   home: ["window", "TV", "sofa", "chair", "table"],
   park: ["Ferris wheel", "merry-go-round", "pirate ship", "roller coaster", "seesaw", "swing"],
 };
-const pieceNames: Record<string, string> = {
-  window: "chuang",
-  TV: "dsj",
-  sofa: "shafa",
-  chair: "yi",
-  table: "zhuozi",
+/** What fills the upper corners, where a topic's scenery has little but sky or water. */
+const corners: Record<string, [left: string, right: string]> = {
+  ocean: ["tropical-fish", "bubbles"],
+  traffic: ["sun", "kite"],
 };
 const PIECE = 210;
+/** Blue animals would be lost in blue water. */
+const sunlight = [200, 180, 160]
+  .map((r) => disc(PIECE * 1.5, PIECE, r, { fill: "#fffbe6", opacity: 0.45 }))
+  .join("");
 
 /** The pieces "<name>_01" to "<name>_06" of a picture that fills the whole board. */
 function cut(topic: string, word: string): [string, Drawing][] {
@@ -32,16 +36,14 @@ function cut(topic: string, word: string): [string, Drawing][] {
       { width: PIECE * 3, height: PIECE * 2, viewBox: "180 40 1400 933" },
       backgrounds[`${topic}Bg`]!.svg,
     ) +
+    (corners[topic] ?? []).map((name, side) => icon(name, 14 + side * (PIECE * 3 - 128), 16, 100)).join("") +
+    (topic === "ocean" ? sunlight : "") +
     (typeof shown === "string"
       ? icon(shown, x, y, size)
       : tag("svg", { x, y, width: size, height: size, viewBox: "0 0 200 200" }, shown.svg));
-  const name = pieceNames[word] ?? word.replaceAll(" ", "-");
-  return Array.from({ length: 6 }, (_, i) => {
+  return piecesOf(word).map((name, i) => {
     const viewBox = `${(i % 3) * PIECE} ${Math.floor(i / 3) * PIECE} ${PIECE} ${PIECE}`;
-    return [
-      `${name}_0${i + 1}`,
-      drawing(PIECE, PIECE, tag("svg", { width: PIECE, height: PIECE, viewBox }, whole)),
-    ];
+    return [name, drawing(PIECE, PIECE, tag("svg", { width: PIECE, height: PIECE, viewBox }, whole))];
   });
 }
 

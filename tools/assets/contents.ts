@@ -96,16 +96,16 @@ function wordBundles(): Record<string, Pictures> {
 const EFFECTS = ["click_mp3", "touch_mp3", "buling_mp3", "coin_mp3", "fail_mp3"];
 
 /** The English scenes name their backgrounds by topic and game. Some want a plain ground, the others their topic's. */
-const PLAIN = ["SimpleBack_jpg", "CleanBg_png", "WhackBg_png", "FallBg_png", "DrumFallBg_png"];
+const PLAIN = [
+  "SimpleBack_jpg",
+  "CleanBg_png",
+  "WhackBg_png",
+  "FallBg_png",
+  "DrumFallBg_png",
+  "PuzzleImageBg_png",
+];
 const UPRIGHT = ["SimpleBackVertical_jpg"];
-const SCENIC = [
-  "JumpBg",
-  "PuzzleImageBg",
-  "DialogueChoiceBg",
-  "DialogueChuanghuBg",
-  "DialogueDoorBg",
-  "DialogueNumbersBg",
-]
+const SCENIC = ["JumpBg", "DialogueChoiceBg", "DialogueChuanghuBg", "DialogueDoorBg", "DialogueNumbersBg"]
   .concat("DialogueWhatBg", "DialogueTrueBg", "DialogueYesBg", "SentenceBg", "SentenceNumbersBg")
   .map((ending) => `${ending}_png`);
 

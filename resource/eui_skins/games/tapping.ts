@@ -5,6 +5,7 @@ import { box, group, image, part } from "#platform/view/build";
 import { Shape } from "#platform/view/Shape";
 import { note, skin } from "#platform/view/skin";
 import { scene, card as surface } from "../kit";
+import { burrow } from "./burrow";
 import { ground } from "./decorations";
 import { gameBackground, scoreHead } from "./head";
 
@@ -26,8 +27,6 @@ export const GameBubbleSkin = skin(() => {
   return { ...back, ...plants, bubble, GP_Content, ...scoreHead() };
 });
 
-const OPENING = { width: 250, height: 128 };
-
 /** A hole with a hamster in it, which comes up behind a card. */
 function hole(x: number, y: number) {
   const hamster = image("dishu_png", { x: 85, y: 75, center: true, fit: 150 });
@@ -46,15 +45,7 @@ function hole(x: number, y: number) {
     border: { color: "#f0363f", width: 8 },
   });
   const content = group({ x: -85, width: 170, height: 275 }, hamster, glare, card);
-  const above = new Shape();
-  above.draw
-    .rect(-150, -320, 300, 320)
-    .ellipse(0, 0, OPENING.width / 2 - 10, OPENING.height / 2 - 14)
-    .fill("#ffffff");
-  const inside = group({}, content);
-  inside.mask = above.draw;
-  const opening = image("hole_png", { center: true, ...OPENING });
-  return Object.assign(group({ x, y }, opening, above, inside), { content, card, hamster, glare });
+  return Object.assign(burrow(content, { x, y }), { content, card, hamster, glare });
 }
 export type Hole = ReturnType<typeof hole>;
 

@@ -1,5 +1,5 @@
 import { Utils } from "#core/Utils";
-import { SlidePage, type SlidePuzzle } from "#english/games/boards/SlidePage";
+import { GamePuzzleImagePage } from "#english/games/boards/GamePuzzleImagePage";
 import { shuffle } from "#platform/chance";
 import { Puzzle } from "./Puzzle";
 
@@ -8,13 +8,17 @@ const words =
   "bull swan bird train scooter";
 
 /** Twenty pictures, in another order each time. */
-export class GamePuzzleImageNaoliPage extends Puzzle(SlidePage, "dsbg04_png") {
-  protected override draw(): SlidePuzzle[] {
-    return shuffle(words.split(" ")).map((word) => ({
-      pieces: [...[1, 2, 3, 4, 5].map((i) => `${word}_0${i}_png`), "block_png"],
-      english: word,
-      chinese: word,
-    }));
+export class GamePuzzleImageNaoliPage extends Puzzle(GamePuzzleImagePage, "dsbg04_png") {
+  protected override get hasBlank(): boolean {
+    return true;
+  }
+
+  protected override draw(): string[] {
+    return shuffle(words.split(" "));
+  }
+
+  protected override captionOf(word: string): string {
+    return word;
   }
 
   protected override touched(): void {

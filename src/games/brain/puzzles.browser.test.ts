@@ -118,7 +118,7 @@ test("a picture that is done takes no more touches", () => {
 
 test("a lost picture comes again, the last one leads nowhere", () => {
   slides.open();
-  const { english } = slides.puzzles[0]!;
+  const [english] = slides.words;
   clock.advance(103_000);
   expect(heard.at(-1)).toBe("lose");
   tap(slides.restart);

@@ -37,6 +37,7 @@ export class GameNumbersPage extends Skinned(NumbersSkin, TracePage) {
   }
 
   protected override nameAgain(): void {
+    this.plate.text = "";
     this.showWord(this.word, captions[this.word]!);
   }
 

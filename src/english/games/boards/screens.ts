@@ -1,5 +1,11 @@
+export { GameLinkPage } from "./GameLinkPage";
 export { GameNumbersPage } from "./GameNumbersPage";
 export { GamePairPage } from "./GamePairPage";
+export { GamePuzzleImagePage } from "./GamePuzzleImagePage";
+export { GamePuzzleStickPage } from "./GamePuzzleStickPage";
 export { GameSoundPage } from "./GameSoundPage";
+export { GameSpellPage } from "./GameSpellPage";
+export { GameWhackPage } from "./GameWhackPage";
+export { GameWhackSmashPage } from "./GameWhackSmashPage";
 export { gameStickFindPage } from "./gameStickFindPage";
 export { gameStickPage } from "./gameStickPage";

@@ -1,0 +1,87 @@
+import { captions } from "#english/captions";
+import type { Topic } from "#english/topics";
+import { Skinned } from "#platform/view/Component";
+import type { View } from "#platform/view/View";
+import { cellAt, fillPicture, PuzzleImageSkin } from "#skins/english/puzzles";
+import { BoardPage } from "./BoardPage";
+import { piecesOf } from "./puzzles";
+import { SlideCore } from "./SlideCore";
+
+const englishWords: Partial<Record<Topic, string[]>> = {
+  animal: ["elephant", "bear", "gorilla", "crocodile", "peacock"],
+  ocean: ["shark", "whale", "crab"],
+  farm: ["sheep", "bull", "swan"],
+  traffic: ["train", "scooter"],
+  food: ["hamburger", "salad", "chocolate"],
+};
+
+/** A picture in six pieces, one of which changes places with its neighbours. */
+export class GamePuzzleImagePage extends Skinned(PuzzleImageSkin, BoardPage) {
+  protected override readonly endTime = 3000;
+  /** One for each level. */
+  words: readonly string[] = [];
+  core!: SlideCore;
+
+  get totalLevel(): number {
+    return this.words.length;
+  }
+
+  protected override get background(): string {
+    return `${this.topic}PuzzleImageBg_png`;
+  }
+
+  /** Whether the piece that changes places is empty. */
+  protected get hasBlank(): boolean {
+    return this.topic !== "animal";
+  }
+
+  /** The pictures in the order in which they come. */
+  protected draw(): string[] {
+    return englishWords[this.topic] ?? [];
+  }
+
+  /** The word card's second line. */
+  protected captionOf(word: string): string {
+    return captions[word]!;
+  }
+
+  /** A touch anywhere but on a button. */
+  protected touched(): void {}
+
+  protected override init(): void {
+    this.words = this.draw();
+    if (this.words.length > 0) super.init();
+  }
+
+  protected deal(): void {
+    const word = this.words[this.currentLevel]!;
+    const pieces = piecesOf(word);
+    fillPicture(this.model, pieces);
+    fillPicture(this.puzzleBox, this.hasBlank ? [...pieces.slice(0, -1), "block"] : pieces);
+    this.core = new SlideCore();
+    this.#arrange();
+    this.puzzleBox.children.forEach((piece, i) => {
+      this.round.tap(piece as View, () => {
+        this.core.slide(i);
+        this.#arrange();
+      });
+    });
+    // A picture that was dealt in order is solved by any touch.
+    for (const view of [this.bgImg, this.puzzleBox]) this.round.tap(view, () => this.#judge(word));
+  }
+
+  #judge(word: string): void {
+    this.touched();
+    if (!this.core.isSolved) return;
+    this.done(() => {
+      fillPicture(this.puzzleBox, piecesOf(word));
+      this.showWord(word, this.captionOf(word));
+    });
+  }
+
+  #arrange(): void {
+    this.core.order.forEach((piece, cell) => {
+      this.puzzleBox.children[piece]!.position.copyFrom(cellAt(cell));
+    });
+  }
+}

@@ -1,0 +1,84 @@
+import { HeartsPage } from "#english/HeartsPage";
+import { drawWith } from "#english/pieces/draw";
+import { swell } from "#english/pieces/motions";
+import { type Levels, topicWords } from "#english/words";
+import { shuffle } from "#platform/chance";
+import { Skinned } from "#platform/view/Component";
+import { digHoles, WhackSkin } from "#skins/english/whack";
+import type { WhackCell } from "./WhackCell";
+
+const FIRST_WAVE_MS = 1000;
+const WAVE_MS = 4500;
+/** From the last wave's outcome to the level's end. */
+const LAST_MS = 1500;
+/** These play in their own scenery. */
+const SCENIC = ["numbers", "family", "body", "professions"];
+
+/** Pictures come up from holes, one more with each level; the child hits the one whose word was said. */
+export class GameWhackPage extends Skinned(WhackSkin, HeartsPage) {
+  holeArray: WhackCell[] = [];
+  /** The words that are still to come. */
+  #words: string[] = [];
+
+  protected get objImages(): Levels {
+    return topicWords[this.topic];
+  }
+
+  get totalLevel(): number {
+    return this.objImages.length;
+  }
+
+  protected override get background(): string {
+    return SCENIC.includes(this.topic) ? super.background : `${this.topic}WhackBg_png`;
+  }
+
+  protected deal(): void {
+    this.#words = shuffle([...this.objImages[this.currentLevel]!]);
+    this.plate.text = "";
+    this.holeArray = digHoles(this.holes, 2 + this.currentLevel);
+    this.play.after(FIRST_WAVE_MS, () => this.#playWordSound());
+  }
+
+  #playWordSound(): void {
+    const word = this.#words.pop()!;
+    const round = this.newRound();
+    const drawn = drawWith(word, this.objImages[this.currentLevel]!, this.holeArray.length);
+    this.plate.text = word;
+    this.sayWord(word);
+    this.sound("touch_mp3");
+    // After a wrong hit the word's picture sinks for free.
+    let hasMissed = false;
+    this.holeArray.forEach((cell, i) => {
+      cell.init(drawn[i]!, this.level, round, () => {
+        this.sound("touch_mp3");
+        if (cell.objString === word) return this.#addScore(cell);
+        hasMissed = true;
+        this.addFailed();
+      });
+    });
+    round.after(this.holeArray[0]!.waveMs, () => {
+      if (!hasMissed) this.addFailed();
+      this.#endWave();
+    });
+    if (this.#words.length > 0) this.play.after(WAVE_MS, () => this.#playWordSound());
+  }
+
+  #addScore({ img }: WhackCell): void {
+    this.splashEffectFun(img);
+    swell(img, this.level, 1.1);
+    this.sound("goodjob_mp3");
+    this.marks.show(true, this.level);
+    this.#endWave();
+  }
+
+  protected override addFailed(): void {
+    this.marks.show(false, this.level);
+    super.addFailed();
+  }
+
+  /** The last wave ends the level, however it goes. */
+  #endWave(): void {
+    this.round.end();
+    if (this.#words.length === 0) this.endLevel(true, LAST_MS);
+  }
+}

@@ -1,0 +1,101 @@
+import { Utils } from "#core/Utils";
+import { ClockPage } from "#english/ClockPage";
+import { swell } from "#english/pieces/motions";
+import { topicWords } from "#english/words";
+import { burst } from "#games/shared/burst";
+import { between, shuffle } from "#platform/chance";
+import { stage } from "#platform/stage";
+import { Skinned } from "#platform/view/Component";
+import { digField, SmashSkin } from "#skins/english/whack";
+import { BOMB, type SmashCell } from "./WhackCell";
+
+const FIRST_WAVE_MS = 1000;
+const WAVE_MS = 2500;
+const MARK_MS = 500;
+const POINTS = 10;
+/** The last points fly to the score before the level ends. */
+const FLIGHT_MS = 1000;
+/** These don't come out of holes. */
+const LEFT_OUT = ["bird", "swan"];
+
+const goals = [
+  { levelTime: 99, levelScore: 100 },
+  { levelTime: 99, levelScore: 150 },
+  { levelTime: 90, levelScore: 200 },
+];
+
+/** One or two pictures come up among bombs; the child hits the pictures, until it has enough points. */
+export class GameWhackSmashPage extends Skinned(SmashSkin, ClockPage) {
+  holeArray: SmashCell[] = [];
+
+  get totalLevel(): number {
+    return topicWords[this.topic].length;
+  }
+
+  protected get words(): string[] {
+    return topicWords[this.topic][this.currentLevel]!.filter((word) => !LEFT_OUT.includes(word));
+  }
+
+  protected override get levelTime(): number {
+    return goals[this.currentLevel]!.levelTime;
+  }
+
+  protected override get background(): string {
+    return `${this.topic}SimpleBack_jpg`;
+  }
+
+  protected deal(): void {
+    this.plate.text = "";
+    this.holeArray = digField(this.holes);
+    this.showInLevel(this.scoreGroup);
+    this.scoreGroup.init(goals[this.currentLevel]!.levelScore, () => this.endLevel(true, FLIGHT_MS));
+    this.play.after(FIRST_WAVE_MS, () => this.#wave());
+  }
+
+  #wave(): void {
+    const round = this.newRound();
+    const { words } = this;
+    const drawn = Utils.getRandomArrayElements(words, between(1, 3));
+    this.sound("touch_mp3");
+    shuffle([...this.holeArray]).forEach((cell, i) => {
+      const name = drawn[i] ?? BOMB;
+      const up = round.child();
+      cell.init(name, this.level, up, () => {
+        up.end();
+        this.#whackObj(cell);
+      });
+      // Only the level's first word must not get away.
+      if (name === words[0]) up.after(cell.waveMs, () => this.#addFailed(cell));
+    });
+    this.play.after(WAVE_MS, () => this.#wave());
+  }
+
+  #whackObj(cell: SmashCell): void {
+    const { objString, img } = cell;
+    this.sound("touch_mp3");
+    if (objString === BOMB) {
+      burst("za", img, this, this.level);
+      this.#addFailed(cell);
+      return;
+    }
+    this.splashEffectFun(img);
+    swell(img, this.level, 1.1);
+    this.#mark(cell, true);
+    this.plate.text = objString;
+    this.sayWord(objString);
+    this.sound("coin_mp3");
+    this.scoreGroup.add(POINTS, img.middleIn(stage.root));
+  }
+
+  #addFailed(cell: SmashCell): void {
+    this.#mark(cell, false);
+    this.sound("fail_mp3");
+    if (this.scoreGroup.CurentScore >= POINTS) this.scoreGroup.sub(POINTS);
+  }
+
+  /** At the hole's edge, where it hides no picture. */
+  #mark({ x, y }: SmashCell, isRight: boolean): void {
+    this.marks.position.set(x + 110, y - 20);
+    this.marks.show(isRight, this.level, MARK_MS);
+  }
+}

@@ -1,0 +1,134 @@
+import { afterEach, expect, test } from "vitest";
+import { DBCenter } from "#course/DBCenter";
+import { eDBCenter } from "#english/eDBCenter";
+import type { ScenePage } from "#english/ScenePage";
+import { clock } from "#platform/clock";
+import { stage } from "#platform/stage";
+import type { View } from "#platform/view/View";
+import { heard, openApp } from "#test/app";
+import { carry } from "#test/carry";
+import { finger, tap } from "#test/finger";
+import { closeAll, playThrough, playUntil, scenePage } from "#test/scenes";
+import { wayOf } from "#test/stroke";
+import type { eSpellCell } from "./eSpellCell";
+import { GameLinkPage } from "./GameLinkPage";
+import { GameNumbersPage } from "./GameNumbersPage";
+import { GamePuzzleStickPage } from "./GamePuzzleStickPage";
+import { GameSpellPage } from "./GameSpellPage";
+import { GameWhackPage } from "./GameWhackPage";
+import { GameWhackSmashPage } from "./GameWhackSmashPage";
+import { BOMB } from "./WhackCell";
+
+await openApp();
+DBCenter.enter("en");
+afterEach(closeAll);
+
+function open<P extends ScenePage>(page: P): P {
+  page.open();
+  heard.length = 0;
+  return page;
+}
+
+/** Carries a view to a place so far beside the middle of another. */
+function carryBeside(view: View, to: View, by: number): void {
+  const [from, end] = [view.middleIn(stage.root), to.middleIn(stage.root)];
+  finger("down", from.x, from.y);
+  for (const phase of ["move", "up"] as const) finger(phase, end.x + by, end.y + by);
+  clock.advance(700);
+}
+
+test("the numbers come in their chain, and the lesson counts with the step to the last", () => {
+  const progress = eDBCenter.ins;
+  progress.currentLessonId = 301;
+  progress.lessonSubjects[302] = 0;
+  open(GameNumbersPage.getInstance());
+  const met = new Set<string>();
+  playThrough(() => {
+    const page = scenePage();
+    if (page) met.add(page.objType + (progress.lessonSubjects[302] ? "!" : ""));
+    return !page;
+  });
+  expect([...met].join(" ")).toBe("one four two five seven three six nine eight ten!");
+});
+
+test("colour runs back from a lifted finger; a number that is lost is named, and only closing is left", () => {
+  const page = open(GameNumbersPage.getInstance());
+  const [[x, top], [, bottom]] = wayOf(page.card) as [[number, number], [number, number]];
+  const coloured = () => page.card.step!.fill.draw.getLocalBounds().height;
+  finger("down", x, top);
+  for (const phase of ["move", "up"] as const) finger(phase, x, (top + bottom) / 2);
+  expect(coloured()).toBeGreaterThan(100);
+  clock.advance(300);
+  expect(coloured()).toBe(0);
+  clock.advance(110_000);
+  expect(heard.filter((sound) => /^(one|一|win|lose)$/.test(sound))).toEqual(["one", "一", "one", "lose"]);
+  expect([page.restart.visible, page.nextLevel.visible]).toEqual([false, false]);
+});
+
+test("link-up waits for its tiles, and a third touch doesn't change the pair that goes", () => {
+  const page = open(GameLinkPage.getInstance("animal"));
+  const pair = page.core.prompt()!;
+  const third = [...page.elementViews.keys()].find((cell) => !pair.includes(cell))!;
+  clock.advance(3100);
+  tap([...page.elementViews.values()].at(-1)!);
+  expect([heard, page.timeGroup.Time_Curent]).toEqual([[], 99]);
+  clock.advance(1100);
+  for (const cell of [...pair, third]) tap(page.elementViews.get(cell)!);
+  clock.advance(900);
+  expect([...page.elementViews.keys()].filter(({ data }) => !data)).toEqual(pair);
+  expect([page.tiles.children.length, page.timeGroup.Time_Curent]).toEqual([34, 98]);
+});
+
+test("a piece goes to the free frame that it covers most; a wrong one blocks it until it is taken out", () => {
+  const { frames, stickCellArray } = open(GamePuzzleStickPage.getInstance("park"));
+  const [wrong, right] = [0, 4].map((i) => stickCellArray.find(({ imgNumber }) => imgNumber === i)!);
+  carryBeside(wrong!, frames[4]!, -40);
+  carryBeside(right!, frames[4]!, 0);
+  expect([wrong!.inPos, right!.inPos]).toEqual([4, -1]);
+  tap(wrong!);
+  clock.advance(400);
+  carryBeside(right!, frames[4]!, 30);
+  expect([wrong!.inPos, wrong!.x, right!.status]).toEqual([-1, wrong!.originX, true]);
+});
+
+test("the last piece, placed as the clock shows 0, wins once", () => {
+  const page = open(GamePuzzleStickPage.getInstance("farm"));
+  clock.advance(99_500);
+  for (const piece of page.stickCellArray) carry(piece, page.frames[piece.imgNumber]!);
+  clock.advance(10_000);
+  expect(heard.filter((sound) => /^(win|lose)$/.test(sound))).toEqual(["win"]);
+});
+
+test("a letter fits any slot of its own and no other; a lost word comes again", () => {
+  const page = open(GameSpellPage.getInstance("fruit"));
+  page.currentLevel = page.words.indexOf("apple");
+  page.goLevel();
+  const slots = [...page.downLetterArray];
+  const p = (page.tiles.children as eSpellCell[]).find(({ letter }) => letter === "p")!;
+  const home = [p.x, p.y];
+  carryBeside(p, slots[4]!, 0);
+  expect([[p.x, p.y], heard]).toEqual([home, ["p"]]);
+  carryBeside(p, slots[2]!, 20);
+  expect([page.downLetterArray, heard.at(-1)]).toEqual([slots.filter((_, i) => i !== 2), "goodjob"]);
+  clock.advance(102_000);
+  tap(page.restart);
+  expect(page.downLetterArray.map(({ letter }) => letter).join("")).toBe("apple");
+});
+
+test("a wrong hit on the last wave costs one heart, and the level ends when that wave has sunk", () => {
+  const page = open(GameWhackPage.getInstance("numbers"));
+  playUntil(() => heard.filter((sound) => sound === "goodjob").length === 4);
+  playUntil(() => heard.includes("fail"), false);
+  clock.advance(6000);
+  expect([page.hearts.CurentBlood, heard.at(-1)]).toEqual([2, "win"]);
+});
+
+test("bombs take no more points than there are", () => {
+  const page = open(GameWhackSmashPage.getInstance("farm"));
+  clock.advance(1400);
+  const [picture] = page.holeArray.filter(({ objString }) => objString !== BOMB);
+  for (let i = 0; i < 2; i++) tap(picture!.img);
+  expect(page.scoreGroup.CurentScore).toBe(10);
+  for (const { objString, img } of page.holeArray) if (objString === BOMB) tap(img);
+  expect(page.scoreGroup.CurentScore).toBe(0);
+});
