@@ -2,7 +2,7 @@ import { PassLevel } from "#core/effects/PassLevel";
 import { Utils } from "#core/Utils";
 import { Scope } from "#platform/Scope";
 import type { View } from "#platform/view/View";
-import { beckon } from "./pieces/motions";
+import { beckon, showDuring } from "./pieces/motions";
 import { wordImageShowPage } from "./pieces/wordImageShowPage";
 import { ScenePage } from "./ScenePage";
 
@@ -93,10 +93,7 @@ export abstract class ClassPage extends ScenePage {
 
   /** Shows a part until the stars come. */
   protected showInLevel(part: View): void {
-    part.visible = true;
-    this.level.own(() => {
-      part.visible = false;
-    });
+    showDuring(this.level, part);
   }
 
   /** Ends the round that is on, and gives the next one its scope. */

@@ -17,6 +17,9 @@ function sample(name: string, show: () => void): void {
   };
 }
 
+sample("GameSongPage", () => screens.get("GameSongPage").open());
+sample("GameLetterSongPage", () => screens.get("GameLetterSongPage").open());
+
 for (const topic of topics) {
   sample(`mainPage-${topic}`, () => {
     store.set("userid", 7);

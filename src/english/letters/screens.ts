@@ -3,3 +3,4 @@ export { GameLetterCutPage } from "./GameLetterCutPage";
 export { GameLetterJumpPage } from "./GameLetterJumpPage";
 export { GameLetterPage } from "./GameLetterPage";
 export { GameLetterPairPage } from "./GameLetterPairPage";
+export { GameLetterSongPage, GameSongPage } from "./GameLetterSongPage";

@@ -20,3 +20,11 @@ export function swell(view: View, scope: Scope, zoom = 1.5, ms = 300): void {
     .to({ zoom: 1 }, ms)
     .call(() => rest.stop());
 }
+
+/** Shows parts for as long as the scope lasts. */
+export function showDuring(scope: Scope, ...parts: View[]): void {
+  for (const part of parts) part.visible = true;
+  scope.own(() => {
+    for (const part of parts) part.visible = false;
+  });
+}

@@ -2,7 +2,7 @@ import { PassTips } from "#core/PassTips";
 import { single } from "#core/single";
 import { Utils } from "#core/Utils";
 import type { WordItem } from "#course/records";
-import { host } from "#platform/host";
+import { askForMicrophone, startTake, Take } from "#games/shared/takes";
 import { Scope } from "#platform/Scope";
 import { Skinned } from "#platform/view/Component";
 import type { View } from "#platform/view/View";
@@ -10,8 +10,6 @@ import { GameReadSkin1, readCell } from "#skins/games/read";
 import { RatedGame } from "../RatedGame";
 import { ReadCore } from "./ReadCore";
 
-/** What the phone can do with a take of the child's voice. */
-const Take = { RECORD: 1, STOP: 2, PLAY: 3 } as const;
 const TAKE_MS = 2000;
 
 /** Read aloud, then find what your own voice says. */
@@ -28,7 +26,7 @@ export class ReadPanel extends Skinned(GameReadSkin1, RatedGame<WordItem>) {
 
   constructor() {
     super();
-    host.send("getPermission", 0);
+    askForMicrophone();
   }
 
   protected override initData(): void {
@@ -117,8 +115,7 @@ export class ReadPanel extends Skinned(GameReadSkin1, RatedGame<WordItem>) {
     this.hush();
     this.#isTaking = true;
     this.#show(action === Take.RECORD ? this.listening : this.speaking);
-    host.send("record", action, slot);
-    take.own(() => host.send("record", Take.STOP, slot));
+    startTake(action, slot, take);
     take.after(TAKE_MS, () => {
       take.end();
       then();

@@ -1,3 +1,4 @@
+export { GameFruitSongPage } from "./GameFruitSongPage";
 export { GameLinkPage } from "./GameLinkPage";
 export { GameNumbersPage } from "./GameNumbersPage";
 export { GamePairPage } from "./GamePairPage";
@@ -5,6 +6,8 @@ export { GamePuzzleImagePage } from "./GamePuzzleImagePage";
 export { GamePuzzleStickPage } from "./GamePuzzleStickPage";
 export { GameSoundPage } from "./GameSoundPage";
 export { GameSpellPage } from "./GameSpellPage";
+export { GameVoicePage } from "./GameVoicePage";
+export { GameVoiceSentencePage } from "./GameVoiceSentencePage";
 export { GameWhackPage } from "./GameWhackPage";
 export { GameWhackSmashPage } from "./GameWhackSmashPage";
 export { gameStickFindPage } from "./gameStickFindPage";

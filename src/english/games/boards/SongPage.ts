@@ -1,0 +1,47 @@
+import { SoundManager } from "#core/SoundManager";
+import { speak } from "#core/speak";
+import type { Finger } from "#english/pieces/Finger";
+import type { Lyrics } from "#english/pieces/Lyrics";
+import { ScenePage } from "#english/ScenePage";
+import type { Scope } from "#platform/Scope";
+import type { View } from "#platform/view/View";
+
+/** A song to sing along with, as often as the child likes. From its first note the music is silent. */
+export abstract class SongPage extends ScenePage {
+  declare readonly title: View;
+  declare readonly playButton: View;
+  declare readonly finger: Finger;
+  declare readonly lyrics: Lyrics;
+
+  protected abstract readonly song: { key: string; ms: number };
+
+  /** Sets going what is seen while the song lasts. */
+  protected abstract repeatPlaySong(singing: Scope): void;
+
+  protected init(): void {
+    SoundManager.loadSound(this.song.key);
+    this.finger.pointAt(this.playButton, this.scope, { x: 70, y: 30 });
+    for (const part of [this.playButton, this.finger]) this.scope.tap(part, () => this.playSong());
+  }
+
+  playSong(): void {
+    const singing = this.scope.child();
+    SoundManager.silenceMusic(this.scope);
+    this.finger.hide();
+    this.#offer(false);
+    speak(singing, this.song.key);
+    this.repeatPlaySong(singing);
+    singing.after(this.song.ms, () => {
+      singing.end();
+      this.#offer(true);
+      this.onSongEnd();
+    });
+  }
+
+  protected onSongEnd(): void {}
+
+  #offer(isOffered: boolean): void {
+    this.title.visible = isOffered;
+    this.playButton.visible = isOffered;
+  }
+}
