@@ -17,7 +17,7 @@ export class GameLetterSongPage extends Skinned(LetterSongSkin, SongPage) {
   protected readonly song = alphabetSong;
 
   protected override get home(): ScreenName {
-    return "mainPage";
+    return "categoryLetterPage";
   }
 
   protected override get background(): string {

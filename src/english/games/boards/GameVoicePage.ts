@@ -87,23 +87,20 @@ export class GameVoicePage extends Skinned(VoiceSkin, HeartsPage) {
     if (mayGoOn) showDuring(waiting, this.nextWord);
     beckon(mayGoOn ? this.nextWord : this.recordBtn, waiting);
     waiting.tap(this.nextWord, () => this.#enterNextplayWordSound());
-
-    let press: { finger: number; release(): void } | undefined;
-    round.touch(this.recordBtn, {
-      begin: ({ finger }) => {
-        if (press) return;
+    waiting.touch(this.recordBtn, {
+      begin: () => {
         waiting.end();
-        press = { finger, release: this.#startVoice(round) };
+        this.#startVoice(round);
         // No release would come.
         hear(round, "onPause", () => this.#offerRecording(mayGoOn));
       },
-      end: ({ finger }) => finger === press?.finger && press.release(),
     });
   }
 
-  /** Records until a little after what is returned has been called, and lets the child hear it. */
-  #startVoice(round: Scope): () => void {
+  /** Records until a little after a finger is lifted, wherever on the page, and lets the child hear it. */
+  #startVoice(round: Scope): void {
     const pressedAt = clock.now;
+    const held = round.child();
     const recording = round.child();
     this.say([]);
     SoundManager.silenceMusic(round);
@@ -111,13 +108,17 @@ export class GameVoicePage extends Skinned(VoiceSkin, HeartsPage) {
       startTake(Take.RECORD, this.indexNum + 1, recording);
       showDuring(recording, this.wxmc);
     });
-    return () => {
-      this.recordBtn.visible = false;
-      round.after(tailMs(clock.now - pressedAt), () => {
-        recording.end();
-        round.after(PAUSE_MS, () => this.#playWxSound(round, () => this.#offerRecording(true)));
-      });
-    };
+    // The press is still on its way up from the button, so the page follows its finger.
+    held.touch(this, {
+      end: () => {
+        held.end();
+        this.recordBtn.visible = false;
+        round.after(tailMs(clock.now - pressedAt), () => {
+          recording.end();
+          round.after(PAUSE_MS, () => this.#playWxSound(round, () => this.#offerRecording(true)));
+        });
+      },
+    });
   }
 
   /** The child hears its own voice. */

@@ -49,9 +49,9 @@ describe("the microphone", () => {
   ] as const)("held for %i ms until %s, records until %i ms and plays that back", (ms, phase, stop) => {
     press("down");
     press("down", 3);
-    press("up", 3);
     clock.advance(ms);
     press(phase);
+    press("up", 3);
     clock.advance(stop - ms + 2990);
     expect([page.nextWord.visible, SoundManager.MusicVolume]).toEqual([false, 0]);
     clock.advance(20);
@@ -136,6 +136,7 @@ test.each(["GameLetterSongPage", "GameSongPage"] as const)(
     expect(swollen).toBe("ABCDEFGHIJKLMNOPQRSTUVWXYZ".repeat(3));
     expect([heard, page.playButton.visible, page.logo.visible]).toEqual([["abcsong"], true, false]);
     tap(page.closeBtn);
+    expect(screens.get("categoryLetterPage").IsShow).toBe(true);
     expect(SoundManager.MusicVolume).toBe(0.1);
   },
 );
