@@ -3,6 +3,7 @@ import {
   type Drawing,
   disc,
   type HueName,
+  hues,
   icon,
   line,
   lit,
@@ -243,19 +244,32 @@ const flower = Array.from({ length: 6 }, (_, i) => {
   return `M${(x - 28).toFixed(1)} ${y.toFixed(1)}a28 28 0 1 0 56 0a28 28 0 1 0 -56 0`;
 }).join("");
 const cloud = "M52 158A36 36 0 0 1 44 88A44 44 0 0 1 122 62A38 38 0 0 1 166 106A28 28 0 0 1 156 158Z";
-const paint = (hue: HueName, d: string, round = 0) => thing(solid(hue, d, round), shine(70, 64, 20, 10));
+
+/** A colour is a balloon, each of a shape of its own, which ends below at `knot`. */
+const balloon = (hue: HueName, knot: number, ...shape: string[]) =>
+  thing(
+    tag(
+      "g",
+      { transform: "translate(18 -6) scale(0.82)" },
+      line(`M100 ${knot}Q84 ${knot + 22} 100 ${(knot + 244) / 2 + 6}T98 244`, hues.gray[2], 4),
+      solid(hue, `M100 ${knot - 8}l11 20h-22Z`, 4),
+      ...shape,
+    ),
+  );
+const paint = (hue: HueName, knot: number, d: string, round = 0) =>
+  balloon(hue, knot, solid(hue, d, round), shine(70, 64, 20, 10));
 export const colors = {
-  red: paint("red", heart),
-  Orange: paint("orange", polygon(100, 100, 60, 80)),
-  yellow: paint("yellow", polygon(100, 106, 5, 76, 38), 30),
-  green: thing(solid("green", polygon(100, 118, 3, 84), 34)),
-  blue: paint("blue", "M100 14Q166 92 160 130A61 61 0 0 1 40 130Q34 92 100 14Z"),
-  purple: paint("violet", "M26 26H174V174H26Z", 16),
-  pink: thing(solid("pink", flower), oval("pink", 100, 100, 42)),
-  white: paint("white", cloud),
-  gray: thing(solid("gray", "M112 16A86 86 0 1 0 182 132A70 70 0 0 1 112 16Z", 8)),
-  brown: paint("brown", "M20 66H180V134H20Z", 30),
-  black: thing(solid("black", "M100 14L164 100L100 186L36 100Z", 16)),
+  red: paint("red", 178, heart),
+  Orange: paint("orange", 180, polygon(100, 100, 60, 80)),
+  yellow: paint("yellow", 158, polygon(100, 106, 5, 76, 38), 30),
+  green: balloon("green", 176, solid("green", polygon(100, 118, 3, 84), 34)),
+  blue: paint("blue", 190, "M100 14Q166 92 160 130A61 61 0 0 1 40 130Q34 92 100 14Z"),
+  purple: paint("violet", 182, "M26 26H174V174H26Z", 16),
+  pink: balloon("pink", 180, solid("pink", flower), oval("pink", 100, 100, 42)),
+  white: paint("white", 158, cloud),
+  gray: balloon("gray", 188, solid("gray", "M112 16A86 86 0 1 0 182 132A70 70 0 0 1 112 16Z", 8)),
+  brown: balloon("brown", 148, solid("brown", "M20 66H180V134H20Z", 30)),
+  black: balloon("black", 190, solid("black", "M100 14L164 100L100 186L36 100Z", 16)),
 };
 
 const numberHues: HueName[] = [
