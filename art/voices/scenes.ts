@@ -33,7 +33,7 @@ const titles = {
 const games: [names: string, text: string][] = [
   ["Stick", "把*拖到一样的影子上。"],
   ["Link Lianliankan", "找到两个一样的*，把它们连起来。"],
-  ["Drum Jigu", "听到的*落下来，就敲一敲小鼓。"],
+  ["Drum Jigu", "*落到线上，就敲一敲有它的小鼓。"],
   ["Pintu", "把碎片拼一拼，拼成一幅完整的图。"],
   ["Whack", "听一听，敲一敲你听到的*。"],
   ["Sound", "听一听，选出你听到的*。"],
@@ -46,11 +46,11 @@ const games: [names: string, text: string][] = [
 ];
 
 const topics: [topic: string, thing: string, games: string][] = [
-  ["animal", "动物", "Stick Lianliankan Jigu Pintu Whack"],
+  ["animal", "动物", "Stick Lianliankan Jigu Pintu"],
   ["body", "身体部位", "Stick Sound Drum Link"],
   ["colors", "气球", "Stick Clean Cut Paodan"],
   ["family", "家人", "Stick Link Sound Drum"],
-  ["farm", "农场动物", "Stick Sound Pintu Pao Drum Whack"],
+  ["farm", "农场动物", "Stick Sound Pintu Pao Drum"],
   ["food", "食物", "Stick Fanfanle Xiaoxiaole Fall Sound"],
   ["fruit", "水果", "Stick Fanfanle Xiaoxiaole Fall Sound Cut"],
   ["home", "家具", "Stick Pair Clean Sound Pintu"],
@@ -170,6 +170,8 @@ const rows = (table: string) =>
 export const spoken: Record<string, string> = {
   ...titles,
   ...Object.fromEntries(gameTexts),
+  animalWhackDesc: "敲一敲冒出来的动物，别敲到炸弹。",
+  farmWhackDesc: "敲一敲冒出来的农场动物，别敲到炸弹。",
   dancipinxieDesc: "把字母按顺序放好，拼出单词。",
   voiceDesc: "按住喇叭，大声把单词读出来。",
   tiaoyitiaoDesc: "按一跳一格，按二跳两格，不要掉下去哦。",
