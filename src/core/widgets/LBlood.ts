@@ -12,11 +12,15 @@ export class LBlood extends Skinned(LBloodSkin, Component) {
   CurentBlood = 3;
   #hearts: Picture[] = [];
   #onEnd?: () => void;
+  #onSub?: () => void;
+  #onAdd?: () => void;
 
-  init(lives: number, onEnd?: () => void): void {
+  init(lives: number, onEnd?: () => void, onSub?: () => void, onAdd?: () => void): void {
     this.Blood = lives;
     this.CurentBlood = lives;
     this.#onEnd = onEnd;
+    this.#onSub = onSub;
+    this.#onAdd = onAdd;
     this.#hearts = Array.from({ length: lives }, () => new Picture("heart_png").fit(58));
     this.GP_Content.destroyChildren().addChild(new Row(GAP, ...this.#hearts));
     this.width = (58 + GAP) * lives;
@@ -28,6 +32,7 @@ export class LBlood extends Skinned(LBloodSkin, Component) {
   sub(lives = 1): void {
     this.CurentBlood = Math.max(0, this.CurentBlood - lives);
     this.#show();
+    this.#onSub?.();
     if (this.CurentBlood === 0) this.#onEnd?.();
   }
 
@@ -35,6 +40,7 @@ export class LBlood extends Skinned(LBloodSkin, Component) {
   add(lives = 1): void {
     this.CurentBlood = Math.min(this.Blood, this.CurentBlood + lives);
     this.#show();
+    this.#onAdd?.();
   }
 
   /** Three stars for all lives, fewer in proportion. Where there are none, none can be lost. */

@@ -26,6 +26,17 @@ test.each([
   expect(lost).toHaveBeenCalledOnce();
 });
 
+test("every change of the lives is told, and the last loss before the end", () => {
+  const heard: string[] = [];
+  const bar = new LBlood();
+  const tell = (what: string) => () => heard.push(`${what} ${bar.CurentBlood}`);
+  bar.init(2, tell("end"), tell("sub"), tell("add"));
+  bar.sub();
+  bar.add(3);
+  bar.sub(3);
+  expect(heard).toEqual(["sub 1", "add 2", "sub 0", "end 0"]);
+});
+
 test("a countdown shows its seconds, tells the stars by what is left of them, and ends once", () => {
   const [first, end] = [vi.fn(), vi.fn()];
   const timer = new LTimer();
