@@ -37,6 +37,7 @@ export class GameClockPanel extends Skinned(GameClockSkin, QuestionGame<Step>) {
   /** Nothing can go wrong here, so there are no lives. */
   protected override initData(): void {
     this._items = steps;
+    this.seconds = this.carry("time", 0);
   }
 
   protected override begin(): void {

@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, test } from "vitest";
 import { Player } from "#core/Player";
+import { LGames } from "#course/LGames";
 import type { GameRecord } from "#course/records";
 import { clock } from "#platform/clock";
 import { stage } from "#platform/stage";
@@ -7,6 +8,7 @@ import { heard, openApp } from "#test/app";
 import { tap } from "#test/finger";
 import type { Choice } from "./ChoiceGame";
 import { GameChoicePanel } from "./GameChoicePanel";
+import { GameClockPanel } from "./GameClockPanel";
 import { GameCoushifaPanel } from "./GameCoushifaPanel";
 import { GameFenDaojuPanel } from "./GameFenDaojuPanel";
 import { GameFenHePanel } from "./GameFenHePanel";
@@ -296,5 +298,13 @@ test("a number is left when the child has listened to it to its end", () => {
   tap(game.GP_Finger);
   clock.advance(1500);
   expect(results).toEqual([1]);
+  game.close();
+});
+
+test("the lesson on the clock's hands is lost when the time that its record gives is up", () => {
+  const game = GameClockPanel.Ins;
+  game.start({ gameID: LGames.CLOCK, time: 5 }, new Player(), ({ GameResult }) => results.push(GameResult));
+  clock.advance(6000);
+  expect(results).toEqual([2]);
   game.close();
 });
