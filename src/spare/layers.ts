@@ -10,10 +10,15 @@ export function closeAllUI(): void {
 }
 
 /** Straight to the home of letters or of pinyin, whichever is being learned. */
-export function showMainUI(): void {
-  closeAllUI();
+export function createGameScene(): void {
   if (DBCenter.CurentProject === "zm") screens.get("ZimuMainPanel").open();
   if (DBCenter.CurentProject === "py") screens.get("PinyinMainPanel").open();
+}
+
+/** The same, with nothing left below it. */
+export function showMainUI(): void {
+  closeAllUI();
+  createGameScene();
 }
 
 export const SceenControl = {
