@@ -58,7 +58,7 @@ export const skyline = (color: string) =>
     );
     return box(x, top, 106, 300, 10, { fill: color }) + lights;
   });
-export const bunting = (y: number) =>
+const bunting = (y: number) =>
   bothSides(
     line(`M0 ${y}Q440 ${y + 120} 880 ${y}`, "#fff", 4),
     ...Array.from({ length: 11 }, (_, i) => {
@@ -150,8 +150,8 @@ const floor = (colors: Pair, joints: string) =>
   below(HORIZON, colors) +
   across(110, (x) => line(`M${x} ${HORIZON}L${x * 1.8 - 704} 1000`, joints, 3, { opacity: 0.3 })) +
   box(0, HORIZON - 16, WIDTH, 20, 0, { fill: "#fffaf0" });
-export const boards = floor(["#ecc294", "#cf9660"], "#8a5230");
-export const floorTiles = (colors: Pair) =>
+const boards = floor(["#ecc294", "#cf9660"], "#8a5230");
+const floorTiles = (colors: Pair) =>
   floor(colors, "#fff") +
   [690, 770, 880].map((y) => line(`M0 ${y}H${WIDTH}`, "#fff", 3, { opacity: 0.3 })).join("");
 const wallTiles = (top: number) =>

@@ -46,7 +46,7 @@ export const fruit = [
     grass,
     patch(667, 715, 340, 44, "#e2c98a"),
     fruitTree(market.apple, "red", 540, 150),
-    fruitTree(market.pear, "yellow", 540, 150),
+    fruitTree(market.pear, "yellow", 540, 150, "olive"),
     bush(market.strawberry[0], 715, 92, "olive"),
     each([85, 668, 120, 640, 305, 645, 335, 676], (x, y) => put("strawberry", x, y + 16, 30)),
     box(432, 220, 470, 400, 0, { fill: "#8a5230" }),
@@ -124,7 +124,7 @@ export const animal = [
   ),
   stage(
     land(390, ["#c97c30", "#b86a26"], ["#a85f2c", "#96501f"]),
-    solid("tan", "M330 372L430 250L540 372ZM500 372L560 300L630 372Z", 6),
+    solid("tan", "M290 372L370 270L450 372Z", 6),
     flat("M-213 620Q200 540 620 560T1547 470V875H-213Z", "#6fb83c"),
     put("cactus", 50, 450, 120),
     put("palm-tree", 655, 420, 170),

@@ -79,10 +79,10 @@ export const bush = (x: number, foot: number, r: number, hue: HueName = "green")
   oval(hue, x + r, foot - r * 0.6, r * 0.75, r * 0.6) +
   oval(hue, x, foot - r * 0.85, r, r * 0.85);
 
-const crown = (x: number, y: number, r: number) =>
+const crown = (x: number, y: number, r: number, leaves: HueName = "green") =>
   each([-0.5, 0.3, 0.5, 0.3, -0.42, -0.36, 0.42, -0.36, 0, -0.5], (dx, dy) =>
-    oval("green", x + dx * r, y + dy * r, r * 0.52),
-  ) + patch(x, y + r * 0.08, r * 0.72, r * 0.7, "#4da426");
+    oval(leaves, x + dx * r, y + dy * r, r * 0.52),
+  ) + oval(leaves, x, y + r * 0.08, r * 0.66);
 
 const trunk = (x: number, top: number, foot: number) =>
   patch(x, foot, 70, 12, "#12324a", 0.15) +
@@ -93,9 +93,9 @@ const trunk = (x: number, top: number, foot: number) =>
   );
 
 /** The spot hangs in its crown, among small fruit of its kind. */
-export const fruitTree = ([x, foot]: Spot, fruit: HueName, ground: number, r = 140) =>
+export const fruitTree = ([x, foot]: Spot, fruit: HueName, ground: number, r: number, leaves?: HueName) =>
   trunk(x, foot, ground) +
-  crown(x, foot - 58, r) +
+  crown(x, foot - 58, r, leaves) +
   each([-0.78, 0.34, -0.66, -0.42, 0.1, -0.8, 0.7, -0.36, 0.76, 0.4], (dx, dy) =>
     oval(fruit, x + dx * r, foot - 58 + dy * r, 11),
   );

@@ -71,7 +71,7 @@ export const professions = [
     front(895, 240, "red", "fire-extinguisher"),
     front(1165, 240, "blue", "police-car-light"),
     court(190, 640, 340, 96, "#d9653a"),
-    put("tent", 1070, 660, 120),
+    put("evergreen-tree", 1075, 660, 110),
     bush(800, 640, 26),
   ),
   stage(

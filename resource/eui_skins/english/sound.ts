@@ -5,14 +5,15 @@ import { scene, soundButton } from "../kit";
 import { backdrop, heartsHead, wordPlate } from "./frame";
 
 export const SHADOW_SIZE = 180;
-const PITCH = 205;
+/** The floor that a row may take. */
+const SPAN = 820;
 /** The middles of what stands on the theatre's two floors. */
 const ROWS = [262, 472] as const;
 
 /** Where so many shadows stand: the smaller half on the upper floor. */
 export function shadowPlaces(count: number): { x: number; y: number }[] {
   return [Math.floor(count / 2), Math.ceil(count / 2)].flatMap((inRow, row) =>
-    Array.from({ length: inRow }, (_, i) => ({ x: 667 + (i - (inRow - 1) / 2) * PITCH, y: ROWS[row]! })),
+    Array.from({ length: inRow }, (_, i) => ({ x: 667 + ((i + 0.5) / inRow - 0.5) * SPAN, y: ROWS[row]! })),
   );
 }
 

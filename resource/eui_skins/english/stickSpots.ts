@@ -53,7 +53,7 @@ export const stickSpots = {
       camel: [200, 440, 200],
       crocodile: [550, 715, 165],
       leopard: [810, 450, 185],
-      monkey: [1095, 400, 140],
+      monkey: [1085, 350, 140],
       ostrich: [510, 480, 185],
       peacock: [170, 700, 185],
       rhinoceros: [940, 715, 200],
@@ -238,11 +238,11 @@ export const stickSpots = {
   ],
   body: [
     {
-      nose: [640, 540, 120],
-      mouth: [640, 668, 125],
+      nose: [640, 555, 110],
+      mouth: [640, 672, 112],
       tooth: [1035, 655, 120],
       hair: [175, 335, 160],
-      eyes: [640, 390, 170],
+      eyes: [640, 410, 160],
       forehead: [175, 630, 160],
       ear: [848, 505, 150],
       eyebrow: [1160, 345, 160],

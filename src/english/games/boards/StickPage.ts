@@ -67,7 +67,9 @@ export abstract class StickPage extends Skinned(StickSkin, ClockPage) {
     });
   }
 
+  /** The word card takes over from the plate, which it would half cover. */
   protected placed({ word }: Silhouette): void {
+    this.plate.text = "";
     this.showWord(word, this.captionOf(word));
   }
 

@@ -32,7 +32,7 @@ test("only the silhouette that is asked for shows, and a hit brings the word car
   expect(shown(page)).toEqual(["apple"]);
   carry(page.tray, shapes(page)[0]!);
   clock.advance(2000);
-  expect([shown(page), page.plate.text]).toEqual([["apple", "banana"], "apple"]);
+  expect(shown(page)).toEqual(["apple", "banana"]);
   expect(heard).toEqual(["apple", "touch", "苹果", "apple"]);
 });
 
