@@ -31,6 +31,7 @@ function stick({ cast, tray: { moveImg, currentImg } }: GameDialogueStickPage, r
 export default team({
   GameDialoguePage: choose,
   GameDialogueChoicePage: choose,
+  GameDialogueLikePage: choose,
   GameDialogueNumbersPage: choose,
   GameDialogueTruePage: choose,
   GameDialogueYesPage: choose,
@@ -47,6 +48,7 @@ export default team({
   GameSentenceHuaPage: find,
   GameSentenceHuashengPage: find,
   GameSentenceHuluPage: find,
+  GameSentencePage: find,
   GameSentenceRotatePage: find,
   GameSentenceShanziPage: find,
   GameDialogueStickPage: stick,

@@ -1,3 +1,4 @@
+import { SoundManager } from "#core/SoundManager";
 import { Utils } from "#core/Utils";
 import type { Scope } from "#platform/Scope";
 import type { Cast, Turn } from "./Cast";
@@ -25,6 +26,7 @@ export class Exchange {
   ) {}
 
   start(): void {
+    for (const { line } of this.turns) SoundManager.loadSound(line.voice);
     this.awaitTurn(0);
   }
 

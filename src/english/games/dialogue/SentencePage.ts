@@ -1,3 +1,4 @@
+import { SoundManager } from "#core/SoundManager";
 import type { Scope } from "#platform/Scope";
 import type { View } from "#platform/view/View";
 import type { Cell } from "./cells";
@@ -23,6 +24,7 @@ export abstract class SentencePage extends PeekPage {
   }
 
   protected playWordSound(round: Scope): void {
+    SoundManager.loadSound(this.answer.line.voice);
     this.peek();
     round.after(this.sentenceMs, () => {
       this.canReplay = true;

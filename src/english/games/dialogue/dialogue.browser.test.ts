@@ -1,0 +1,163 @@
+import { afterEach, expect, test } from "vitest";
+import { DBCenter } from "#course/DBCenter";
+import { clock } from "#platform/clock";
+import { heard, openApp } from "#test/app";
+import { tap } from "#test/finger";
+import { follow } from "#test/players/dialogue.players";
+import { closeAll, playThrough, playUntil } from "#test/scenes";
+import type { ChoicePage } from "./ChoicePage";
+import type { PeekPage } from "./PeekPage";
+import * as pages from "./screens";
+
+await openApp();
+DBCenter.enter("en");
+
+afterEach(closeAll);
+
+function open<P extends { open(): void }>(
+  Page: { getInstance(topic: string): NoInfer<P> } & (new () => P),
+  topic: string,
+): P {
+  const page = Page.getInstance(topic);
+  page.open();
+  heard.length = 0;
+  return page;
+}
+
+const cellOf = ({ row, target }: PeekPage, right: boolean) =>
+  row.cells.find(({ frontString }) => (frontString === target) === right)!;
+
+const cardOf = ({ choice, expected }: ChoicePage, right: boolean) =>
+  choice.cards.find(({ word }) => (word === expected) === right)!;
+
+/** Follows the finger, and no further than to the cards. */
+function listen(page: ChoicePage): void {
+  while (!page.choice.isOpen) {
+    follow(page.cast);
+    clock.advance(100);
+  }
+}
+
+test("covers open in turn, the sentence comes, and only then a touch counts", () => {
+  const page = open(pages.GameSentenceBoxPage, "fruit");
+  const times: [number, string][] = [];
+  for (let ms = 100; ms <= 8900; ms += 100) {
+    clock.advance(100);
+    times.push(...heard.splice(0).map((sound): [number, string] => [ms, sound]));
+    tap(cellOf(page, true));
+  }
+  expect(times).toEqual([
+    [1000, "boxOpen"],
+    [3500, "boxOpen"],
+    [6000, "boxOpen"],
+    [8000, "This is a pear"],
+  ]);
+  expect(page.cast.bubble.text).toBe("This is a pear .");
+  clock.advance(100);
+  tap(cellOf(page, true));
+  clock.advance(3500);
+  expect([heard, page.target]).toEqual([["goodjob", "boxOpen", "This is a pear"], "banana"]);
+});
+
+test.each([
+  ["a cover", () => open(pages.GameSentenceDoorPage, "home")],
+  ["a card", () => open(pages.GameSentenceRotatePage, "farm")],
+])("a double tap on %s is one answer, and after the right one no other counts", (_, start) => {
+  const page: PeekPage = start();
+  clock.advance(9000);
+  for (const right of [false, true]) {
+    for (const ms of [200, 1500]) {
+      tap(cellOf(page, right));
+      clock.advance(ms);
+    }
+  }
+  tap(cellOf(page, false));
+  clock.advance(4000);
+  expect([page.hearts.CurentBlood, page.indexNum]).toEqual([2, 1]);
+});
+
+test("while a card turns, no other does", () => {
+  const page = open(pages.GameSentenceRotatePage, "farm");
+  clock.advance(9000);
+  tap(cellOf(page, true));
+  clock.advance(100);
+  tap(cellOf(page, false));
+  clock.advance(1000);
+  expect(heard).not.toContain("fail");
+  expect(heard.filter((sound) => sound === "touch")).toHaveLength(3 + 1);
+});
+
+test("a double tap on yes or no is one answer", () => {
+  const page = open(pages.GameDialogueYesPage, "body");
+  listen(page);
+  for (const right of [false, false, true, true]) {
+    tap(cardOf(page, right));
+    clock.advance(200);
+  }
+  clock.advance(5000);
+  expect([page.hearts.CurentBlood, page.indexNum]).toEqual([2, 1]);
+});
+
+test("only the one whose turn it is speaks, and a second hearing keeps the cards", () => {
+  const page = open(pages.GameDialogueChoicePage, "park");
+  const [lion, cat, tiger] = page.cast.speakers;
+  const lines = ["What do you like in the park", "I like playing slide"];
+  const hear = () => {
+    for (const speaker of [cat!, lion!, tiger!, lion!, cat!]) {
+      tap(speaker);
+      clock.advance(500);
+    }
+    return page.choice.cards.map(({ word }) => word);
+  };
+  expect(hear()).toEqual(hear());
+  expect(heard).toEqual([...lines, ...lines]);
+  expect([page.cast.bubble.text, page.cast.bubble.x]).toEqual(["I like playing on the slide .", cat!.x]);
+});
+
+test("the speaker's mouth moves as long as its voice sounds", () => {
+  const { cast } = open(pages.GameDialogueSeePage, "ocean");
+  const motions = () => cast.speakers.map(({ motion }) => motion);
+  follow(cast);
+  clock.advance(300);
+  expect([motions(), cast.bubble.text]).toEqual([["speak", "idle"], "What do you see ?"]);
+  clock.advance(200);
+  expect([motions(), cast.bubble.text]).toEqual([["idle", "idle"], ""]);
+});
+
+test("no card counts while somebody walks, and all end where they began", () => {
+  const page = open(pages.GameDialoguePage, "fruit");
+  const places = page.cast.speakers.map(({ x }) => x);
+  listen(page);
+  tap(page.cast.speakers[0]!);
+  clock.advance(1000);
+  tap(cardOf(page, false));
+  clock.advance(5000);
+  expect([page.hearts.CurentBlood, page.cast.speakers.map(({ x }) => x)]).toEqual([3, places]);
+});
+
+test("six lemons are six pictures, each with its click, before the sentence", () => {
+  const page = open(pages.GameSentenceNumbersPage, "numbers");
+  playUntil(() => page.target === "six");
+  heard.length = 0;
+  clock.advance(4500);
+  expect(heard).toEqual([...Array(6).fill("click"), "There are six lemons"]);
+});
+
+test.each([
+  [pages.GameSentenceBoxPage, ["animal", "professions"]],
+  [pages.GameSentenceChuanghuPage, ["colors", "animal", "professions"]],
+  [pages.GameSentenceHuaPage, ["colors", "animal", "family", "ocean"]],
+  [pages.GameSentenceHuashengPage, ["animal"]],
+  [pages.GameSentenceHuluPage, ["family"]],
+  [pages.GameSentenceShanziPage, ["colors", "animal", "family"]],
+  [pages.GameSentenceRotatePage, ["animal"]],
+  [pages.GameDialogueChuanghuPage, ["numbers", "animal", "colors"]],
+  [pages.GameDialogueDoorPage, ["numbers", "animal"]],
+  [pages.GameDialogueWhatPage, ["animal"]],
+] as const)("page %# also plays the topics that no chapter opens it with", (Page, topics) => {
+  for (const topic of topics) {
+    open<PeekPage>(Page, topic);
+    playThrough();
+    expect(heard.filter((sound) => sound === "win")).toHaveLength(2);
+  }
+});
