@@ -2,7 +2,12 @@ import { GameDialogueChoicePage } from "../games/dialogue/GameDialogueChoicePage
 import { script } from "../games/dialogue/scripts";
 import { OwnStars } from "./OwnStars";
 
-const ages = script("numbers", "three, ten, five | ten, five, three", "cat, lion, tiger | rabbit, lion, cat");
+const ages = script(
+  "numbers",
+  "three, ten, five | ten, five, three",
+  "cat, lion, tiger | rabbit, lion, cat",
+  "SimpleBack_jpg",
+);
 
 /** Under an open sky the dog asks three animals for their age, and the child picks each number. */
 export class GameDialogueLikePage extends OwnStars(GameDialogueChoicePage) {

@@ -58,7 +58,7 @@ export class Cast extends View {
   }
 
   pointAt(speaker: Speaker, scope: Scope): void {
-    this.finger.pointAt(speaker, scope, { x: 30 * speaker.zoom, y: 50 * speaker.zoom });
+    this.finger.pointAt(speaker, scope, { x: 56 * speaker.zoom, y: 40 * speaker.zoom });
   }
 
   jump(times?: number): void {
