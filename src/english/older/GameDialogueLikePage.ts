@@ -6,7 +6,7 @@ const ages = script(
   "numbers",
   "three, ten, five | ten, five, three",
   "cat, lion, tiger | rabbit, lion, cat",
-  "SimpleBack_jpg",
+  "animalSimpleBack_jpg",
 );
 
 /** Under an open sky the dog asks three animals for their age, and the child picks each number. */

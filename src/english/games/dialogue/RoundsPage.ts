@@ -30,7 +30,7 @@ export abstract class RoundsPage extends HeartsPage {
   }
 
   protected override get background(): string {
-    return this.topic + this.script.ground;
+    return this.script.background;
   }
 
   protected get words(): readonly string[] {

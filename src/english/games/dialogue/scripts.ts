@@ -9,16 +9,18 @@ export interface Script {
   /** Each word is a round. */
   words: Levels;
   speakers: Levels;
-  /** What follows the topic in the key of the background. */
-  ground: string;
+  background: string;
 }
 
-const PLAIN = "SimpleBack_jpg";
-
 /** "|" parts the levels; speakers that are named once serve both. */
-export function script(set: SentenceSet, words: string, speakers: string, ground = "Bg_png"): Script {
+export function script(
+  set: SentenceSet,
+  words: string,
+  speakers: string,
+  background = `${topicOf(set)}Bg_png`,
+): Script {
   const [first = "", second = first] = speakers.split(" | ");
-  return { set, words: levels(...words.split(" | ")), speakers: levels(first, second), ground };
+  return { set, words: levels(...words.split(" | ")), speakers: levels(first, second), background };
 }
 
 export const scriptFor = (topic: Topic, scripts: readonly Script[]): Script =>
@@ -53,15 +55,15 @@ const COUNTS = counted.map((level) => Object.keys(level).join(", ")).join(" | ")
 const THREE = "cat, tiger, rabbit | tiger, speakDog, cat";
 
 export const choiceScripts = [
-  script("numbers", AGES, PEOPLE, "DialogueChoiceBg_png"),
-  script("animal", PETS, "cat, tiger, rabbit | tiger, cat, speakDog", "DialogueChoiceBg_png"),
+  script("numbers", AGES, PEOPLE, "numbersDialogueChoiceBg_png"),
+  script("animal", PETS, "cat, tiger, rabbit | tiger, cat, speakDog", "animalDialogueChoiceBg_png"),
   script(
     "food_1",
     "cake, bread, milk | cookie, sandwich, hamburger",
     "cat, tiger, rabbit | cat, tiger, speakDog",
   ),
-  script("family", RELATIVES, "sister, brother, pilot | brother, pilot, sister", PLAIN),
-  script("traffic", "car, bicycle, subway | motorcycle, scooter, train", THREE, PLAIN),
+  script("family", RELATIVES, "sister, brother, pilot | brother, pilot, sister", "familySimpleBack_jpg"),
+  script("traffic", "car, bicycle, subway | motorcycle, scooter, train", THREE, "trafficSimpleBack_jpg"),
   script("sports_1", BALL_GAMES, "tiger, cat, rabbit | cat, tiger, speakDog"),
   script("park", RIDES, THREE),
 ];
@@ -70,17 +72,17 @@ const WITH_LION = "cat, lion, rabbit | tiger, lion, cat";
 const HIDDEN_PETS = "monkey, elephant, deer | panda, giraffe, zebra";
 
 export const windowScripts = [
-  script("numbers", AGES, PEOPLE, "DialogueChuanghuBg_png"),
-  script("animal", HIDDEN_PETS, WITH_LION, "DialogueChuanghuBg_png"),
-  script("colors_1", LIKED_COLORS, WITH_LION, "DialogueChuanghuBg_png"),
+  script("numbers", AGES, PEOPLE, "numbersDialogueChuanghuBg_png"),
+  script("animal", HIDDEN_PETS, WITH_LION, "animalDialogueChuanghuBg_png"),
+  script("colors_1", LIKED_COLORS, WITH_LION, "colorsDialogueChuanghuBg_png"),
   script("professions", JOBS, "tiger, cat, speakDog | cat, speakDog, tiger"),
   script("traffic_1", "car, bicycle, subway | motorcycle, scooter, bus", THREE),
   script("home", FURNITURE, THREE),
 ];
 
 export const doorScripts = [
-  script("numbers", AGES, PEOPLE, "DialogueDoorBg_png"),
-  script("animal", HIDDEN_PETS, WITH_LION, "DialogueDoorBg_png"),
+  script("numbers", AGES, PEOPLE, "numbersDialogueDoorBg_png"),
+  script("animal", HIDDEN_PETS, WITH_LION, "animalDialogueDoorBg_png"),
   script("colors_1", LIKED_COLORS, "cat, speakDog, rabbit | tiger, speakDog, cat"),
   script("professions_1", JOBS, "speakDog, cat, tiger | rabbit, lion, speakDog"),
   script("sports", BALL_GAMES, "tiger, cat, rabbit | cat, speakDog, tiger"),
@@ -92,9 +94,9 @@ export const doorScripts = [
 const PAIR = "lion, cat | lion, tiger";
 
 export const seeScripts = [
-  script("animal_1", SEEN, PAIR, PLAIN),
-  script("ocean_1", SEEN_AT_SEA, PAIR, PLAIN),
-  script("farm", SEEN_ON_THE_FARM, PAIR, PLAIN),
+  script("animal_1", SEEN, PAIR, "animalSimpleBack_jpg"),
+  script("ocean_1", SEEN_AT_SEA, PAIR, "oceanSimpleBack_jpg"),
+  script("farm", SEEN_ON_THE_FARM, PAIR, "farmSimpleBack_jpg"),
 ];
 
 export const whatScripts = [
@@ -102,10 +104,10 @@ export const whatScripts = [
     "animal_1",
     "zebra, fox, hippo, lion | bear, gorilla, camel, tiger",
     "cat, lion",
-    "DialogueWhatBg_png",
+    "animalDialogueWhatBg_png",
   ),
-  script("family_1", RELATIVES, "sister, brother", PLAIN),
-  script("farm_1", FARM_ANIMALS, "lion, rabbit | lion, tiger", PLAIN),
+  script("family_1", RELATIVES, "sister, brother", "familySimpleBack_jpg"),
+  script("farm_1", FARM_ANIMALS, "lion, rabbit | lion, tiger", "farmSimpleBack_jpg"),
   script("body", BODY, PAIR),
   script("park_1", RIDES, "lion, cat"),
 ];
@@ -119,11 +121,16 @@ export const yesScripts = [
 export const boxScript = script("fruit_1", "mango, peach, pineapple, lemon", "speakDog, rabbit");
 export const stickScript = script("fruit", NAMED_FRUIT, PAIR);
 export const trueScript = script("colors", COLORS, "lion");
-export const howManyScript = script("numbers", COUNTS, "lion, rabbit | cat, tiger", "DialogueNumbersBg_png");
+export const howManyScript = script(
+  "numbers",
+  COUNTS,
+  "lion, rabbit | cat, tiger",
+  "numbersDialogueNumbersBg_png",
+);
 
 // One speaker says a sentence.
 
-export const thereAreScript = script("numbers", COUNTS, "rabbit | lion", "SentenceNumbersBg_png");
+export const thereAreScript = script("numbers", COUNTS, "rabbit | lion", "numbersSentenceNumbersBg_png");
 export const ageScript = script("numbers", AGES, PEOPLE);
 
 const LION_FIRST = "lion, cat, tiger, rabbit";
