@@ -32,26 +32,26 @@ const cards = () => part(new PeekRow(), { x: MIDDLE, y: 240, zoom: 1.3 });
 const things = () => part(new CountIn(), { x: MIDDLE, y: 245 });
 
 /** A background, a sky that may stay empty, these parts from back to front, and the hearts. */
-function stageWith<P extends Record<string, View>>(build: () => P, marksY = 0) {
+function stageWith<P extends Record<string, View>>(build: () => P) {
   const back = backdrop();
   const sky = part(new Sky());
   const parts = build();
   const board = scene(...Object.values(parts));
-  return { ...back, sky, ...parts, board, ...heartsHead(marksY) };
+  return { ...back, sky, ...parts, board, ...heartsHead() };
 }
 
 const replayButton = () => soundButton({ x: 1220, y: 655, size: 110 });
 
 export const CoverSentenceSkin = skin(() =>
-  stageWith(() => ({ row: covers(), playSound: replayButton(), cast: smallCastAt([MIDDLE]) }), -220),
+  stageWith(() => ({ row: covers(), playSound: replayButton(), cast: smallCastAt([MIDDLE]) })),
 );
 
 export const CardSentenceSkin = skin(() =>
-  stageWith(() => ({ row: cards(), playSound: replayButton(), cast: castAt([MIDDLE], 1, 736) }), 60),
+  stageWith(() => ({ row: cards(), playSound: replayButton(), cast: castAt([MIDDLE], 1, 736) })),
 );
 
 export const CoverDialogueSkin = skin(() =>
-  stageWith(() => ({ row: covers(), cast: smallCastAt([200, 620, 850, 1080]) }), -220),
+  stageWith(() => ({ row: covers(), cast: smallCastAt([200, 620, 850, 1080]) })),
 );
 
 export const CardDialogueSkin = skin(() =>
@@ -63,7 +63,7 @@ export const CardDialogueSkin = skin(() =>
 );
 
 export const ChoiceDialogueSkin = skin(() =>
-  stageWith(() => ({ choice: choiceAt([430, 904], 230), cast: castAt([190, 620, 860, 1100]) }), -145),
+  stageWith(() => ({ choice: choiceAt([430, 904], 230), cast: castAt([190, 620, 860, 1100]) })),
 );
 
 export const AgeSkin = skin(() =>
@@ -87,25 +87,19 @@ export const CountingSentenceSkin = skin(() =>
 );
 
 export const TrueSkin = skin(() =>
-  stageWith(
-    () => ({
-      soundGroup: wordCard(330, 225, 260, "violet"),
-      choice: choiceAt([820, 1100], 265, 190),
-      cast: castAt([250, 820, 1100]),
-    }),
-    -110,
-  ),
+  stageWith(() => ({
+    soundGroup: wordCard(330, 225, 260, "violet"),
+    choice: choiceAt([820, 1100], 265, 190),
+    cast: castAt([250, 820, 1100]),
+  })),
 );
 
 export const YesSkin = skin(() =>
-  stageWith(
-    () => ({
-      soundGroup: wordCard(330, 225, 260, "violet"),
-      choice: choiceAt([830, 1070], 255, 210),
-      cast: castAt([250, 950]),
-    }),
-    200,
-  ),
+  stageWith(() => ({
+    soundGroup: wordCard(330, 225, 260, "violet"),
+    choice: choiceAt([830, 1070], 255, 210),
+    cast: castAt([250, 950]),
+  })),
 );
 
 export const StickDialogueSkin = skin(() => {

@@ -29,7 +29,7 @@ export abstract class PeekPage extends RoundsPage {
     const isRight = cell.frontString === this.target;
     swell(cell, this.level, 1.1, 100);
     if (!isRight) cell.refuse(this.level);
-    this.judge(isRight, () => this.praise(cell));
+    this.judge(cell, isRight, () => this.praise(cell));
   }
 
   /** Says the round's sentence once more, when the mark has gone; the stars don't stop it. */

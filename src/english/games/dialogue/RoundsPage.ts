@@ -1,9 +1,13 @@
 import { HeartsPage } from "#english/HeartsPage";
 import { questionOf, sentenceOf } from "#english/sentences";
 import type { Scope } from "#platform/Scope";
+import type { View } from "#platform/view/View";
 import type { Cast, Turn } from "./Cast";
 import type { Speaker } from "./Speaker";
 import { type Script, scriptFor } from "./scripts";
+
+const MARK_ZOOM = 0.6;
+const MARK_INSET = 20;
 
 /** A game in which each word of a level has a round: something is said about it, and the child shows what. */
 export abstract class RoundsPage extends HeartsPage {
@@ -72,13 +76,17 @@ export abstract class RoundsPage extends HeartsPage {
     this.#begin(0);
   }
 
-  protected showMark(isRight: boolean): void {
+  /** On a corner of what the child has picked, so that it is clear what is meant, and no line is hidden. */
+  protected showMark(isRight: boolean, picked: View): void {
+    const { right, top } = picked.boxIn(this);
+    this.marks.position.set(right - MARK_INSET, top + MARK_INSET);
+    this.marks.zoom = MARK_ZOOM;
     this.marks.show(isRight, this.level);
   }
 
   /** A wrong answer costs a heart and changes nothing else; a right one ends the round. */
-  protected judge(isRight: boolean, praise: () => void): void {
-    this.showMark(isRight);
+  protected judge(picked: View, isRight: boolean, praise: () => void): void {
+    this.showMark(isRight, picked);
     if (!isRight) {
       this.addFailed();
       return;
