@@ -1,6 +1,7 @@
 import type { Browser, Page } from "playwright";
 import { build } from "vite";
 import type { bench } from "./bench/scenes";
+import { walk } from "./bench/walk";
 import { openBrowser, serveApp } from "./browser";
 import { type Served, serve } from "./visit/serve";
 
@@ -13,16 +14,16 @@ declare global {
 }
 
 // Measures the build in dist/ and the app's scenes, and prints what came out beside what is wanted.
+// npm run bench -- start walk frame memory: only these parts.
 
 const EMPTY = ".cache/bench";
-const SCENE = "MathMainPanel" as const;
+const SCENES = ["MathMainPanel", "mainPage"] as const;
 
 interface Launch {
   /** Milliseconds until the first screen stood. */
   ms: number;
-  /** What had been loaded by then, and until all was quiet. */
-  first: Served[];
-  all: Served[];
+  /** What had been loaded by then. */
+  loaded: Served[];
 }
 
 /** Opens a page for the first time, as on a phone whose owner has agreed to the terms. */
@@ -40,18 +41,18 @@ async function launch(browser: Browser, folder: string): Promise<Launch> {
     };
   });
   const start = Date.now();
-  await page.goto(address, { waitUntil: "networkidle" });
+  await page.goto(address);
   await page.waitForFunction(() => window.standing !== undefined);
   const standing = (await page.evaluate(() => window.standing))!;
   await page.close();
   close();
-  return { ms: standing - start, first: served.filter(({ at }) => at <= standing), all: served };
+  return { ms: standing - start, loaded: served.filter(({ at }) => at <= standing) };
 }
 
 /** The fastest of some launches: the others had to wait for something else. */
 async function bestLaunch(browser: Browser, folder: string): Promise<Launch> {
   const runs: Launch[] = [];
-  for (let i = 0; i < 4; i++) runs.push(await launch(browser, folder));
+  for (let i = 0; i < 6; i++) runs.push(await launch(browser, folder));
   return runs.sort((one, other) => one.ms - other.ms)[0]!;
 }
 
@@ -70,40 +71,74 @@ const size = (files: Served[]) => megabytes(files.reduce((sum, { bytes }) => sum
 
 const rows: Record<string, { measured: string; wanted?: string }> = {};
 
-await build({
-  configFile: false,
-  logLevel: "warn",
-  root: "tools/bench/empty",
-  base: "./",
-  build: { outDir: `../../../${EMPTY}`, emptyOutDir: true, target: "es2022" },
-});
 const browser = await openBrowser();
-const [app, empty] = [await bestLaunch(browser, "dist"), await bestLaunch(browser, EMPTY)];
-rows["launch screen: stands after"] = { measured: `${app.ms} ms` };
-rows["  an empty page with the drawing library"] = { measured: `${empty.ms} ms` };
-rows["  loaded"] = { measured: size(app.first), wanted: "1.5 MB" };
-rows["  requests"] = { measured: `${app.first.length}`, wanted: "30" };
-rows["enter button: loaded"] = { measured: size(app.all), wanted: "3 MB" };
 
-const server = await serveApp();
-const page = await browser.newPage({ viewport: { width: 1334, height: 750 } });
-await page.goto(`${server.address}tools/bench/scenes.html`);
-await page.waitForFunction(() => window.bench !== undefined, undefined, { timeout: 120_000 });
-const frame = await page.evaluate((scene) => window.bench.frame(scene), SCENE);
-rows[`${SCENE}: script a frame`] = { measured: `${frame.app.toFixed(2)} ms` };
-rows["  the same picture without the app"] = { measured: `${frame.alone.toFixed(2)} ms` };
-rows["  ratio"] = { measured: (frame.app / frame.alone).toFixed(2), wanted: "1.3" };
+/** Works with a page on which any screen can be opened. */
+async function withScenes(work: (page: Page) => Promise<void>): Promise<void> {
+  const server = await serveApp();
+  const page = await browser.newPage({ viewport: { width: 667, height: 375 } });
+  await page.goto(`${server.address}tools/bench/scenes.html`);
+  await page.waitForFunction(() => window.bench !== undefined, undefined, { timeout: 120_000 });
+  await work(page);
+  await page.close();
+  await server.close();
+}
 
-await page.evaluate(() => window.bench.openGames(10));
-const ten = await heap(page);
-await page.evaluate(() => window.bench.openGames(90));
-const hundred = await heap(page);
-rows["memory after ten games"] = { measured: megabytes(ten) };
-rows["  after a hundred"] = { measured: megabytes(hundred) };
-await page.evaluate(() => window.bench.openGames(100));
-rows["  after two hundred"] = { measured: megabytes(await heap(page)) };
-rows["  ratio of the first two"] = { measured: (hundred / ten).toFixed(2), wanted: "1.1" };
+const parts: Record<string, () => Promise<void>> = {
+  async start() {
+    await build({
+      configFile: false,
+      logLevel: "warn",
+      root: "tools/bench/empty",
+      base: "./",
+      build: { outDir: `../../../${EMPTY}`, emptyOutDir: true },
+    });
+    const [app, empty] = [await bestLaunch(browser, "dist"), await bestLaunch(browser, EMPTY)];
+    rows["launch screen: stands after"] = { measured: `${app.ms} ms` };
+    rows["  an empty page with the drawing library"] = { measured: `${empty.ms} ms` };
+    rows["  ratio of these times"] = { measured: (app.ms / empty.ms).toFixed(2), wanted: "2" };
+    rows["  loaded"] = { measured: size(app.loaded), wanted: "1.5 MB" };
+    rows["  requests"] = { measured: `${app.loaded.length}`, wanted: "30" };
+  },
 
+  async walk() {
+    const { enter, game, mostDecoded, faults } = await walk(browser);
+    rows["enter button: loaded"] = { measured: megabytes(enter.loaded), wanted: "2 MB" };
+    rows["enter button: decoded"] = { measured: megabytes(enter.decoded), wanted: "80 MB" };
+    rows["first game: loaded"] = { measured: megabytes(game.loaded), wanted: "3.5 MB" };
+    rows["first game: decoded"] = { measured: megabytes(game.decoded) };
+    rows["all courses: most decoded"] = { measured: megabytes(mostDecoded), wanted: "160 MB" };
+    for (const fault of faults) console.warn(fault);
+  },
+
+  frame: () =>
+    withScenes(async (page) => {
+      for (const scene of SCENES) {
+        const { app, alone } = await page.evaluate((scene) => window.bench.frame(scene), scene);
+        rows[`${scene}: script a frame, and without the app`] = {
+          measured: `${app.toFixed(2)} ms, ${alone.toFixed(2)} ms`,
+        };
+        rows[`  ratio for ${scene}`] = { measured: (app / alone).toFixed(2), wanted: "1.3" };
+      }
+    }),
+
+  memory: () =>
+    withScenes(async (page) => {
+      const after = async (games: number) => {
+        await page.evaluate((games) => window.bench.openGames(games), games);
+        return heap(page);
+      };
+      const [ten, hundred, twoHundred] = [await after(10), await after(90), await after(100)];
+      rows["script's memory after ten games"] = { measured: megabytes(ten) };
+      rows["  after a hundred"] = { measured: megabytes(hundred) };
+      rows["  after two hundred"] = { measured: megabytes(twoHundred) };
+      rows["  ratio of the first two"] = { measured: (hundred / ten).toFixed(2), wanted: "1.1" };
+    }),
+};
+
+const named = process.argv.slice(2);
+for (const [name, measure] of Object.entries(parts)) {
+  if (named.length === 0 || named.includes(name)) await measure().catch((error) => console.error(error));
+}
 await browser.close();
-await server.close();
 console.table(rows);

@@ -1,3 +1,4 @@
+import { openDesk } from "#app/desk/openDesk";
 import { samples } from "#app/desk/samples";
 import type { GameBase } from "#core/GameBase";
 import { gameTable } from "#core/gameTable";
@@ -6,12 +7,14 @@ import { type ScreenName, screens } from "#core/screens";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
 import { clock } from "#platform/clock";
+import { pixels } from "#platform/resources/Pixels";
+import { speaker } from "#platform/sound/sound";
 import { stage } from "#platform/stage";
-import { openApp } from "#test/app";
 import { Replay } from "./Replay";
 
 const FRAME = 1000 / 60;
-const FRAMES = 60;
+const FRAMES = 120;
+const ROUNDS = 7;
 
 /** Milliseconds of script that a frame takes, on average; the graphics card works between them. */
 async function timeOf(frame: () => void): Promise<number> {
@@ -25,11 +28,14 @@ async function timeOf(frame: () => void): Promise<number> {
   return spent / FRAMES;
 }
 
+const median = (times: number[]) => times.sort((one, other) => one - other)[times.length >> 1]!;
+
 export const bench = {
   /** A scene as the app draws it, and the same picture drawn without the app. */
   async frame(name: ScreenName): Promise<{ app: number; alone: number }> {
-    samples[name]!();
+    (samples[name] ?? (() => screens.get(name).open()))();
     clock.advance(3000);
+    await stage.drawWhole();
     const replay = new Replay();
     for (let i = 0; i < FRAMES; i++) {
       clock.tick(FRAME);
@@ -37,10 +43,11 @@ export const bench = {
       replay.record(stage.root);
     }
     const runs = { app: [] as number[], alone: [] as number[] };
-    for (let i = 0; i < 3; i++) {
+    for (let i = 0; i < ROUNDS; i++) {
       runs.app.push(
         await timeOf(() => {
           clock.tick(FRAME);
+          pixels.follow(stage.root);
           stage.draw();
         }),
       );
@@ -52,7 +59,7 @@ export const bench = {
       );
     }
     screens.get(name).close();
-    return { app: Math.min(...runs.app), alone: Math.min(...runs.alone) };
+    return { app: median(runs.app), alone: median(runs.alone) };
   },
 
   /** Has the drawing library forget now what it would forget within a minute. */
@@ -83,5 +90,7 @@ export const bench = {
   },
 };
 
-await openApp();
+await openDesk(document.body);
+// Recordings are kept up to a number of their own, and are no part of the script's memory.
+speaker.load = () => ({ duration: 0.4 });
 Object.assign(window, { bench });

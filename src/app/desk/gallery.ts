@@ -2,19 +2,13 @@ import type { GameBase } from "#core/GameBase";
 import { gameTable } from "#core/gameTable";
 import { Player } from "#core/Player";
 import { type ScreenName, screens } from "#core/screens";
-import { UIManager } from "#core/UIManager";
-import { allCourses } from "#course/books";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
 import { ClassPage } from "#english/ClassPage";
-import { chance, seeded } from "#platform/chance";
 import { clock } from "#platform/clock";
-import { loadFonts, loadLaterFonts } from "#platform/fonts";
-import { res } from "#platform/resources/Resources";
 import { stage } from "#platform/stage";
-import { store } from "#platform/store";
 import { playFor, scenePage } from "#test/scenes";
-import { allFamilies } from "../screens";
+import { openDesk } from "./openDesk";
 import { samples } from "./samples";
 
 /**
@@ -22,19 +16,6 @@ import { samples } from "./samples";
  * "&still=MS" it stands still after so long, for a photograph.
  */
 async function show(name: string, still: string | null): Promise<void> {
-  const page = document.getElementById("stage")!;
-  await stage.init(page);
-  store.set("showXy", "1");
-  UIManager.Init();
-  await Promise.all([
-    res.loadConfig("resource/default.res.json", "resource/"),
-    loadFonts(),
-    loadLaterFonts(),
-  ]);
-  // Nothing is fetched ahead, so that no screen is photographed behind its loading cover.
-  res.loadGroup = async () => true;
-  chance.random = seeded(7);
-  DBCenter.isShowAppMarket = "1";
   open(name);
   const game = scenePage();
   if (game instanceof ClassPage && query.get("level")) {
@@ -69,7 +50,7 @@ function open(name: string): void {
   (screens.get(gameTable[found.record.gameID][0]) as GameBase).start(found.record, new Player(), () => {});
 }
 
-await Promise.all([screens.load(...allFamilies), LessonManager.load(...allCourses)]);
+await openDesk(document.getElementById("stage")!);
 const query = new URLSearchParams(location.search);
 const name = query.get("name");
 if (name)
