@@ -34,8 +34,13 @@ export default defineConfig({
   optimizeDeps: { include: ["pixi.js", "pixi.js/graphics", "pixi.js/text"] },
   build: {
     chunkSizeWarningLimit: 2000,
-    // The host opens the stroke pages by themselves.
-    rollupOptions: {
+    rolldownOptions: {
+      checks: { pluginTimings: false },
+      output: {
+        // In one piece, the drawing library doesn't fetch its parts one after the other.
+        codeSplitting: { groups: [{ name: "drawing", test: /node_modules.pixi/ }] },
+      },
+      // The host opens the stroke pages by themselves.
       input: ["index.html", ...["bihua", "index", "write"].map((page) => `game/hanzi/${page}.html`)],
     },
   },

@@ -53,7 +53,7 @@ test("every group that a module loads is there", () => {
 // Brain training takes the groups of two other courses along, so it has no limit of its own.
 test.each([
   ["loading", 300],
-  ...["zimu", "pinyin", "math", "english", "shizi"].map((name): [string, number] => [name, 3072]),
+  ...["zimu", "pinyin", "math", "english", "shizi"].map((name): [string, number] => [name, 1536]),
 ])("%s stays small enough for a phone", (name, most) => {
   const config: ResourceConfig = JSON.parse(readFileSync("resource/default.res.json", "utf8"));
   const files = new Set((modules[name] ?? [name]).flatMap((group) => config.groups[group]!.files));

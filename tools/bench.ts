@@ -8,7 +8,8 @@ import { type Served, serve } from "./visit/serve";
 declare global {
   interface Window {
     bench: typeof bench;
-    /** When the page's first screen stood. */
+    /** When the page's first screen was opened, and when it stood. */
+    opened?: number;
     standing?: number;
   }
 }
@@ -35,6 +36,7 @@ async function launch(browser: Browser, folder: string): Promise<Launch> {
     window.sendToNative = (message) => {
       // A screen that opens says how it wants to be held; from the next frame on it can be touched.
       if (!message.startsWith("screenOrientation")) return;
+      window.opened ??= Date.now();
       requestAnimationFrame(() => {
         window.standing ??= Date.now();
       });
@@ -43,10 +45,10 @@ async function launch(browser: Browser, folder: string): Promise<Launch> {
   const start = Date.now();
   await page.goto(address);
   await page.waitForFunction(() => window.standing !== undefined);
-  const standing = (await page.evaluate(() => window.standing))!;
+  const [opened = 0, standing = 0] = await page.evaluate(() => [window.opened, window.standing]);
   await page.close();
   close();
-  return { ms: standing - start, loaded: served.filter(({ at }) => at <= standing) };
+  return { ms: standing - start, loaded: served.filter(({ at }) => at <= opened) };
 }
 
 /** The fastest of some launches: the others had to wait for something else. */

@@ -12,7 +12,7 @@ import { scenery } from "./scenery";
 import { topics, world } from "./world";
 
 interface Troupe {
-  /** The resource groups that need it. */
+  /** The resource groups that fetch it ahead. */
   groups: string[];
   /** Pixels for one unit of the stage. */
   density: number;
@@ -50,14 +50,10 @@ const troupes: Record<string, Troupe> = {
     density: 1.25,
     figures: names(scenery).filter((name) => !tricks.includes(name)),
   },
-  hub: {
-    groups: ["main"],
-    density: 0.9,
-    figures: [...names(entries), "tuzi1", "tuzi2"],
-    clips: ["shuxue", "moreLesson", "hd"],
-  },
+  homes: { groups: ["main"], density: 0.9, clips: ["moreLesson", "hd"] },
+  hub: { groups: [], density: 0.9, figures: [...names(entries), "tuzi1", "tuzi2"], clips: ["shuxue"] },
   covers: {
-    groups: ["game_com"],
+    groups: [],
     density: 1,
     clips: ["men", "chuanghu", "hua", "shanzi", "wxMovie"],
   },

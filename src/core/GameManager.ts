@@ -2,6 +2,7 @@ import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
 import { LMsdk } from "#course/LMsdk";
 import type { ChapterRecord, CourseCode, GameRecord, LessonRecord } from "#course/records";
+import { res } from "#platform/resources/Resources";
 import { type GameBase, Result } from "./GameBase";
 import { gameTable } from "./gameTable";
 import { Player } from "./Player";
@@ -52,6 +53,7 @@ export class GameManager {
     GameManager.#lastGameID = record.gameID;
     GameManager.#module = module;
     SoundManager.stopMusic();
+    res.fetchNamedIn(record);
     // A game's screen is made when its pictures are there.
     const start = () => {
       GameManager.#game = screens.get(name) as GameBase;

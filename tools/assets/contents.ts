@@ -119,6 +119,9 @@ const isTopic = (key: string) => key.replace(/Bg_png$/, "") in topics;
 /** The ground of the chapter lists, which are seen before any game. */
 const isListGround = (key: string) => key === "dsbg02_png";
 
+/** The tiles of the maths home; the course's other icons are for its lists. */
+const isOnRoad = (key: string) => /^lesson\d/.test(key);
+
 const numberIn = (key: string) => Number(key.match(/\d+/)![0]);
 /** Numbers up to twenty are always there, greater ones where a lesson asks for them. */
 const askedNumbers = pick(png(numbers), (key) => numberIn(key) <= 20 || asked.sx!.has(key));
@@ -174,7 +177,8 @@ export const bundles: Record<string, Content> = {
   },
   moreNumbers: { density: 0.8, pictures: { ...pick(askedNumbers, (key) => numberIn(key) > 10), ...digits } },
   chapters: { density: 1.25, pictures: png(kindTiles) },
-  maths: { density: 0.8, pictures: png(mathsLessons) },
+  mathsRoad: { density: 0.8, pictures: pick(png(mathsLessons), isOnRoad) },
+  maths: { density: 0.8, pictures: pick(png(mathsLessons), (key) => !isOnRoad(key)) },
   english: { density: 1.25, pictures: png(topicTitles) },
   ...Object.fromEntries(
     Object.entries(puzzlePieces).map(([topic, all]) => [
@@ -194,8 +198,6 @@ export const bundles: Record<string, Content> = {
 const GAMES =
   "write read spell pair clean stick search select basket hamster jump tone egg cut drum artillery link airplane seek archery find bubble basket2 line pyPractice";
 
-const characters = wordsOf("sz");
-
 const topicGroup = (topic: string) => [
   ...Object.keys(png({ ...topics[topic], ...puzzlePieces[topic], ...stickScenes[topic] })),
   ...["Bg_png", ...PLAIN, ...UPRIGHT].map((ending) => topic + ending),
@@ -203,18 +205,19 @@ const topicGroup = (topic: string) => [
 
 const pictureGroups: Record<string, string[]> = {
   loading: ["launch"],
-  com: ["common", ...EFFECTS],
+  com: [...Object.keys(png(marks)), ...EFFECTS],
   preload: ["places"],
   main: ["chapters"],
   // What only games show waits until a chapter is chosen.
-  game_com: ["grounds", "moreNumbers"],
+  game_com: ["common", "moreNumbers", ...Object.keys(png(grounds))],
   ...Object.fromEntries(GAMES.split(" ").map((game) => [`game_${game}`, ["common"]])),
-  zimu: ["letters", ...wordsOf("zm")],
-  pinyin: ["letters", ...wordsOf("py")],
-  math: ["maths", "numbers", ...wordsOf("sx")],
-  shizi: characters.slice(0, characters.length / 2),
-  shiziMore: characters.slice(characters.length / 2),
-  english: wordsOf("en"),
+  // A course's words are too many to wait for: those of a game are fetched while its card shows.
+  zimu: ["letters"],
+  pinyin: ["letters"],
+  math: ["mathsRoad", "numbers"],
+  shizi: [],
+  shiziMore: [],
+  english: [],
   englishVireo: ["english"],
   englishCategory: ["loadingClassFrontBg_png"],
   ...Object.fromEntries(Object.keys(topics).map((topic) => [`topic_${topic}`, topicGroup(topic)])),

@@ -14,7 +14,7 @@ import { Replay } from "./Replay";
 
 const FRAME = 1000 / 60;
 const FRAMES = 120;
-const ROUNDS = 7;
+const ROUNDS = 5;
 
 /** Milliseconds of script that a frame takes, on average; the graphics card works between them. */
 async function timeOf(frame: () => void): Promise<number> {

@@ -62,6 +62,15 @@ export class Resources {
     for (const sheet of this.#sheetsOf(group)) if (!held.has(sheet)) sheet.dropFile();
   }
 
+  /** Fetches ahead the pictures, figures and clips that any text in a record names, with or without "_png". */
+  fetchNamedIn(record: unknown): void {
+    if (typeof record === "object") for (const value of Object.values(record ?? {})) this.fetchNamedIn(value);
+    if (typeof record !== "string") return;
+    const parts = this.#figures.get(record)?.slots.map(({ picture }) => picture) ?? [];
+    for (const key of [record, `${record}_png`, ...parts, ...(this.#clips.get(record)?.frames ?? [])])
+      void this.#byKey.get(key ?? "")?.fetch();
+  }
+
   /** Whether there is such a picture. */
   has(key: string): boolean {
     return this.#byKey.has(key);

@@ -98,6 +98,15 @@ test("a group whose file never comes fails in the end, and comes the next time",
   expect(await Promise.all([own.loadGroup("topic_fruit"), own.loadGroup("unknown")])).toEqual([true, true]);
 });
 
+test("what a game's record names is fetched ahead, and nothing else", async () => {
+  const own = new Resources();
+  await own.loadConfig("/resource/default.res.json", "/resource/");
+  const asked = vi.spyOn(window, "fetch");
+  own.fetchNamedIn({ bg: null, items: [{ img: "apple_png", lables: ["pear", "whale"], donghua: "shanzi" }] });
+  const bundles = asked.mock.calls.map(([address]) => String(address).replace(/^.*\/|-\w+\.webp$/g, ""));
+  expect([...new Set(bundles)]).toEqual(["words-fruit", "words-ocean", "figures-covers"]);
+});
+
 test("what exists nowhere is told of", () => {
   expect([Figure.make("nobody"), Clip.make("nothing")]).toEqual([undefined, undefined]);
   Figure.make("lion")!.play("fly").destroy();
