@@ -20,7 +20,7 @@ const nameOf = (address: string) => decodeURIComponent(address).replace(/^.*\/|\
  * The real app in the test's page: its clock stands still until the test turns it, and every sound lasts 0.4 s.
  * Pictures have their sizes but no pixels, until a test that looks at them awaits `stage.drawWhole()`.
  */
-export async function openApp(_groups?: string[]): Promise<void> {
+export async function openApp(): Promise<void> {
   await Promise.all([openShell(), screens.load(...allFamilies), LessonManager.load(...allCourses)]);
 }
 

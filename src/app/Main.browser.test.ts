@@ -1,6 +1,6 @@
 import { beforeAll, expect, test, vi } from "vitest";
 import { clock } from "#platform/clock";
-import { speaker } from "#platform/sound/sound";
+import { Speaker, speaker } from "#platform/sound/sound";
 import { InitPanel } from "#screens/InitPanel";
 import { Main } from "./Main";
 
@@ -13,7 +13,12 @@ beforeAll(() => {
 
 test("the app opens, sounds from the first touch on, and stands still in the background", async () => {
   const woken = vi.spyOn(AudioContext.prototype, "resume");
-  await new Main().start(document.body);
+  const sent: string[] = [];
+  window.sendToNative = (message) => sent.push(message);
+  const starting = new Main().start(document.body);
+  // Before the first wait, so that the answers are there for the launch screen.
+  expect(sent).toEqual(["isShowAppMarket|0", "apkInfo|0", "getDeviceId|0"]);
+  await starting;
   speaker.play("resource/assets/allSound/click.mp3", { loops: 0 });
   await vi.waitFor(() => expect(InitPanel.Ins.ImgBtn_Enter.visible).toBe(true), 50_000);
   expect(woken).not.toHaveBeenCalled();
@@ -35,4 +40,18 @@ test("the app opens, sounds from the first touch on, and stands still in the bac
   document.dispatchEvent(new Event("visibilitychange"));
   await vi.waitFor(() => expect(clock.now).toBeGreaterThan(left), 5000);
   expect(clock.now - left).toBeLessThan(1000);
+});
+
+test.each([
+  ["running", 1],
+  ["suspended", 0],
+] as const)("before any touch, a context that is %s sounds %i voices", (state, count) => {
+  vi.restoreAllMocks();
+  vi.spyOn(BaseAudioContext.prototype, "state", "get").mockReturnValue(state);
+  const sounded = vi.spyOn(AudioBufferSourceNode.prototype, "start");
+  const own = new Speaker();
+  own.load = () => new AudioBuffer({ length: 2400, sampleRate: 24000 });
+  own.open();
+  own.play("title.mp3");
+  expect(sounded).toHaveBeenCalledTimes(count);
 });

@@ -12,15 +12,15 @@ afterAll(async () => {
   server.close();
 });
 
-async function enter(course: string, edition: string): Promise<Visit> {
+async function enter(course: string, edition: string, stored = {}): Promise<Visit> {
   const visit = await Visit.begin(browser);
   await visit.hurry();
   await visit.page.addInitScript(
-    (door) => {
+    ({ door, stored }) => {
       Object.assign(window, { door });
-      localStorage.setItem("showXy", "1");
+      Object.assign(localStorage, { showXy: "1" }, stored);
     },
-    { course, vireo: edition === "vireo" ? "1" : "" },
+    { door: { course, vireo: edition === "vireo" ? "1" : "" }, stored },
   );
   await visit.page.goto(server.address);
   await visit.go("ImgBtn_Enter");
@@ -47,7 +47,14 @@ test("with the host's stand-in, the other courses are open, also after their cod
   const { page } = visit;
   await page.route("**/assets/characters-*.js", (route) => route.fulfill({ status: 500 }), { times: 1 });
   await visit.go("moreGroup", "szBtn");
-  await visit.go("ImgBtn_Enter", "moreGroup", "szBtn", ...ways.sz.plain!);
+  await visit.go("ImgBtn_Enter", "moreGroup", "szBtn", ...ways.sz.plain);
   await visit.reach(GAME);
   expect(visit.faults).toEqual([expect.stringContaining("Some code can't be had.")]);
+});
+
+test("with the host's stand-in, a character can be written", async () => {
+  const visit = await enter("sz", "plain", { szLessons: ",sz_天_write" });
+  await visit.go("tiles.0", "chapsContainer.children.1", "btn_Ok");
+  await visit.page.frameLocator("iframe").locator("svg, canvas").first().waitFor();
+  expect(visit.faults).toEqual([]);
 });

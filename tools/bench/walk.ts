@@ -9,7 +9,7 @@ const HUB = "enVireoBtn";
 /** The hub's doors, and the way from each to a game. */
 const doors = Object.entries(ways).flatMap(([course, { plain, vireo }]) => [
   ...(course === "nl" ? [] : [[`${course}VireoBtn`, ...vireo]]),
-  ...(plain ? [[`${course}Btn`, ...plain]] : []),
+  [`${course}Btn`, ...plain],
 ]);
 
 /** Goes to the build's first game, and then to one of every course in both editions. All figures are bytes. */
@@ -25,7 +25,7 @@ export async function walk(browser: Browser) {
   await visit.see("ImgBtn_Enter");
   await page.waitForLoadState("networkidle");
   const enter = { loaded: loaded(), decoded: await page.evaluate(() => window.eyes.decoded()) };
-  await visit.go("ImgBtn_Enter", ...ways.sx.plain!);
+  await visit.go("ImgBtn_Enter", ...ways.sx.plain);
   await visit.reach(GAME);
   const game = { loaded: loaded(), decoded: await page.evaluate(() => window.eyes.decoded()) };
   for (const way of doors) {

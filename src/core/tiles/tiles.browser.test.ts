@@ -13,7 +13,7 @@ import type { GlyphRow } from "./GlyphRow";
 import { ItemGrid } from "./ItemGrid";
 import { PyGrid } from "./PyGrid";
 
-beforeAll(() => openApp(["com", "zimu", "math"]));
+beforeAll(() => openApp());
 
 const shown = ({ GP_Content }: GlyphRow) =>
   GP_Content.children.map((one) => (one as Picture).source).join(" ");

@@ -5,7 +5,7 @@ import { LBlood } from "./LBlood";
 import { LScore } from "./LScore";
 import { LTimer } from "./LTimer";
 
-beforeAll(() => openApp(["com"]));
+beforeAll(() => openApp());
 
 test.each([
   [1, [3, 0]],

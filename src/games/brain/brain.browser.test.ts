@@ -18,7 +18,7 @@ import { GameShuyishunaoliPanel } from "./GameShuyishunaoliPanel";
 import { GameShuzishunxuPanel } from "./GameShuzishunxuPanel";
 import { Route } from "./Route";
 
-await openApp(["loading", "preload", "com", "main", "naoli", "englishCategory", "game_com"]);
+await openApp();
 
 function start<Game extends GameBase>(type: { readonly Ins: Game; name: string }) {
   DBCenter.enter("nl");

@@ -12,7 +12,7 @@ let pairs: GamePairNaoliPage;
 let slides: GamePuzzleImageNaoliPage;
 
 beforeAll(async () => {
-  await openApp(["com", "main", "naoli", "english", "englishCategory", "game_com"]);
+  await openApp();
 });
 beforeEach(() => {
   pairs = GamePairNaoliPage.getInstance();

@@ -53,7 +53,7 @@ function follow({ GP_Finger }: LearnGame<object>, touches: number): void {
 
 beforeAll(async () => {
   window.sendToNative = (message) => sent.push(message);
-  await openApp(["com", "main", "game_com", "zimu", "pinyin", "shizi"]);
+  await openApp();
 });
 afterEach(() => game.close());
 

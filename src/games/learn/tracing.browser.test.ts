@@ -26,7 +26,7 @@ function start(panel: TracingGame, course: string, ...ids: string[]): void {
 }
 
 beforeAll(async () => {
-  await openApp(["com", "game_com"]);
+  await openApp();
   stage.draw();
 });
 beforeEach(() => void heard.splice(0));

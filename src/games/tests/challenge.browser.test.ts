@@ -20,7 +20,7 @@ const asked: URL[] = [];
 let reply = "";
 
 beforeAll(async () => {
-  await openApp(["loading", "preload", "com", "main", "math", "zimu", "pinyin", "shizi"]);
+  await openApp();
   [menu, quiz] = [ChallengeMainPanel.Ins, GameChallengePanel.Ins];
   const { fetch } = window;
   window.fetch = async (address, options) => {

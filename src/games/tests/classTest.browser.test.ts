@@ -18,7 +18,7 @@ let quiz: GameClassTestPanel;
 let elsewhere: Record<"ZimuVireoMainPanel" | "PinyinZimuPanel" | "MathMainPanel" | "PopLoginPage", Elsewhere>;
 
 beforeAll(async () => {
-  await openApp(["loading", "preload", "com", "main", "math", "zimu"]);
+  await openApp();
   [menu, quiz] = [ClassTestMainPanel.Ins, GameClassTestPanel.Ins];
 });
 

@@ -9,7 +9,7 @@ import { Scroller } from "./Scroller";
 
 let list: Scroller;
 
-beforeAll(() => openApp([]));
+beforeAll(() => openApp());
 afterEach(() => list.destroy({ children: true }));
 
 function show(width: number): void {

@@ -30,9 +30,7 @@ import { ZimuVireoMainPanel } from "./ZimuVireoMainPanel";
 let elsewhere: Record<string, Elsewhere>;
 let home: Panel | undefined;
 
-beforeAll(() =>
-  openApp(["loading", "preload", "com", "main", "zimu", "pinyin", "math", "naoli", "shizi", "shiziMore"]),
-);
+beforeAll(() => openApp());
 
 beforeEach(() => {
   DBCenter.isShowAppMarket = "1";

@@ -12,7 +12,7 @@ import { heard, openApp } from "#test/app";
 import { standIns } from "#test/elsewhere";
 import { finger, tap } from "#test/finger";
 
-await openApp(["loading", "preload", "com", "main", "naoli", "englishCategory", "game_com"]);
+await openApp();
 
 let page: GameCleanNaoliPage;
 

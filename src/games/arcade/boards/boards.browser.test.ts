@@ -16,7 +16,7 @@ let game: BoardGame;
 /** How the game ended, or nothing yet: 1 won, 2 lost. */
 let results: number[];
 
-beforeAll(() => openApp(["com", "math", "zimu", "game_com"]));
+beforeAll(() => openApp());
 afterEach(() => game.close());
 
 const item = (id: string): WordItem => ({ id, img: "", sound: `${id}_mp3`, type: 1 });
