@@ -1,4 +1,4 @@
-import { afterAll, expect, test } from "vitest";
+import { afterAll, afterEach, expect, test } from "vitest";
 import { openBrowser } from "#tools/browser";
 import { serve } from "#tools/visit/serve";
 import { GAME, Visit } from "#tools/visit/Visit";
@@ -7,6 +7,7 @@ import { build } from "./build";
 
 build(["--config=test/built/doors.config.ts"], { VITE_STAND_IN: "1" });
 const [server, browser] = await Promise.all([serve(".cache/doors"), openBrowser()]);
+afterEach(() => Promise.all(browser.contexts().map((context) => context.close())));
 afterAll(async () => {
   await browser.close();
   server.close();
@@ -38,7 +39,6 @@ test.each(doors)(
     await visit.go(...way);
     await visit.reach(GAME);
     expect(visit.faults).toEqual([]);
-    await visit.page.close();
   },
 );
 

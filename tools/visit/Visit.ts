@@ -14,7 +14,7 @@ declare global {
   }
 }
 
-const PATIENCE_MS = 90_000;
+const PATIENCE_MS = 200_000;
 
 /** What the app says of something that it lacks. */
 const LACK = /^There is no|can't be had|can't start/;

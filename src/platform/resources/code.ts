@@ -9,6 +9,8 @@ const RETRY_MS = 3000;
  * update the old files are gone, so the one cure is a new start: as soon as the page itself can be had.
  */
 export function awaitCode<T>(importing: Promise<T>): Promise<T> {
+  // On a desk, code that fails has a mistake in it, which no new start would mend.
+  if (import.meta.env.DEV) return importing;
   return new Promise((done) => {
     let hasCome = false;
     let next = setTimeout(startAnew, PATIENCE_MS);

@@ -1,14 +1,17 @@
-/** When nothing at all has arrived for so long, what is still awaited counts as missing. A slow line isn't a dead one. */
-const PATIENCE_MS = 8000;
+/**
+ * When nothing at all has arrived for so many seconds, what is still awaited counts as missing: a slow line isn't a
+ * dead one. The development server may be busy for long.
+ */
+const PATIENCE = import.meta.env.DEV ? 180 : 8;
 
 const awaited = new Set<AbortController>();
 let watch: ReturnType<typeof setTimeout> | undefined;
 
-function waitAnew(): void {
+/** Second by second, so that time in which the page itself was busy doesn't count. */
+function waitAnew(seconds = PATIENCE): void {
   clearTimeout(watch);
-  watch = setTimeout(() => {
-    for (const request of awaited) request.abort();
-  }, PATIENCE_MS);
+  if (seconds === 0) for (const request of awaited) request.abort();
+  else watch = setTimeout(() => waitAnew(seconds - 1), 1000);
 }
 
 /** Fetches a file of the app's own; fails when it can't be had, and never waits for ever. */

@@ -92,7 +92,7 @@ test("a group whose file never comes fails in the end, and comes the next time",
     .spyOn(window, "fetch")
     .mockImplementation((_, init) => new Promise((_, fail) => init!.signal!.addEventListener("abort", fail)));
   const loading = own.loadGroup("topic_fruit");
-  vi.advanceTimersByTime(10_000);
+  vi.runAllTimers();
   expect(await loading).toBe(false);
   stalled.mockRestore();
   expect(await Promise.all([own.loadGroup("topic_fruit"), own.loadGroup("unknown")])).toEqual([true, true]);
