@@ -5,7 +5,15 @@ import { fonts, ink } from "./kit";
 export const LBloodSkin = skin(() => ({ GP_Content: group({}) }));
 
 export const LTimerSkin = skin(() => {
-  const LB_Time = label("", { size: 44, font: fonts.round, color: ink, x: 108, y: 40, center: true });
+  const LB_Time = label("", {
+    size: 44,
+    font: fonts.round,
+    color: ink,
+    x: 108,
+    y: 40,
+    center: true,
+    atMost: 66,
+  });
   const GP_Timer = group(
     { x: 75, y: 40, width: 150, height: 80, center: true },
     box(150, 64, { y: 8, color: "#ffffff", alpha: 0.85, radius: 32 }),

@@ -10,7 +10,7 @@ const SLOTS = [127, 497, 867];
 const TONES: Tone[] = ["orange", "blue", "green", "pink", "violet"];
 
 /** A letter's games in the order of its chain. */
-const GAMES = ["StickFind", "Pair", "Cut", "Sound"];
+export const letterGames = ["StickFind", "Pair", "Cut", "Sound"] as const;
 export const songButtons = ["song", "song1", "song2", "song3", "song4"];
 
 const big = (tone: Tone, text: string, sign: string) =>
@@ -52,7 +52,7 @@ const cards = (): Record<string, View>[] => [
     const capital = letter.toUpperCase();
     return Object.fromEntries([
       [`${letter}Btn`, big(TONES[(n + 1) % TONES.length]!, capital + letter, "letterMenu_trace_png")],
-      ...GAMES.map((game, i) => [`gameLetter${game}${capital}`, small(`lesson_game${game}_png`, i)]),
+      ...letterGames.map((game, i) => [`gameLetter${game}${capital}`, small(`lesson_game${game}_png`, i)]),
     ]);
   }),
 ];

@@ -15,6 +15,7 @@ export const OwnStarsSkin = skin(() => {
     ...stars,
     isWin,
   );
-  scene(win);
-  return { win, isWin, stars };
+  const lion = group({ x: 215, y: 680 });
+  scene(win, lion);
+  return { win, isWin, stars, lion };
 });

@@ -12,7 +12,7 @@ export const letterSamples: Record<string, () => void> = {
   },
 };
 
-for (const game of ["", "Pair", "Cut", "Jump"] as const) {
+for (const game of ["", "StickFind", "Pair", "Cut", "Sound", "Jump"] as const) {
   for (const letter of ["a", "r", "w"])
     letterSamples[`GameLetter${game}Page-${letter}`] = () => menu()[`showGameLetter${game}`](letter);
 }

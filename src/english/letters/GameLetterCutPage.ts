@@ -1,3 +1,4 @@
+import { screens } from "#core/screens";
 import { Utils } from "#core/Utils";
 import { between } from "#platform/chance";
 import type { eCutCell } from "../games/action/eCutCell";
@@ -26,5 +27,7 @@ export class GameLetterCutPage extends LetterGame(GameCutPage) {
     if (!isRight) this.addFailed();
   }
 
-  protected enterNextGame(): void {}
+  protected enterNextGame(): void {
+    screens.get("categoryLetterPage").showGameLetterSound(this.objType);
+  }
 }

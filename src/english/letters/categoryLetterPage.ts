@@ -8,7 +8,7 @@ import { res } from "#platform/resources/Resources";
 import { Scope } from "#platform/Scope";
 import { Skinned } from "#platform/view/Component";
 import { type Taps, wire } from "#screens/controls";
-import { CategoryLetterSkin } from "#skins/english/categoryLetter";
+import { CategoryLetterSkin, letterGames } from "#skins/english/categoryLetter";
 import { eDBCenter } from "../eDBCenter";
 import { LoadingNet } from "../loadingViews";
 import { Page } from "../Page";
@@ -62,7 +62,7 @@ export class categoryLetterPage extends Skinned(CategoryLetterSkin, Page) {
     for (const letter of letters) {
       const capital = letter.toUpperCase();
       taps[`${letter}Btn`] = () => this.#enter("GameLetterPage", capital);
-      for (const game of ["Pair", "Cut"] as const)
+      for (const game of letterGames)
         taps[`gameLetter${game}${capital}`] = () => this.#enter(`GameLetter${game}Page`, letter);
     }
     wire(this, this.scope, taps);
@@ -83,8 +83,10 @@ export class categoryLetterPage extends Skinned(CategoryLetterSkin, Page) {
   }
 
   readonly showGameLetter = this.#showing("GameLetterPage");
+  readonly showGameLetterStickFind = this.#showing("GameLetterStickFindPage");
   readonly showGameLetterPair = this.#showing("GameLetterPairPage");
   readonly showGameLetterCut = this.#showing("GameLetterCutPage");
+  readonly showGameLetterSound = this.#showing("GameLetterSoundPage");
   readonly showGameLetterJump = this.#showing("GameLetterJumpPage");
 
   /** What puts that page in the menu's place, for a letter or else for the last one. */

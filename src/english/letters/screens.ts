@@ -4,3 +4,5 @@ export { GameLetterJumpPage } from "./GameLetterJumpPage";
 export { GameLetterPage } from "./GameLetterPage";
 export { GameLetterPairPage } from "./GameLetterPairPage";
 export { GameLetterSongPage, GameSongPage } from "./GameLetterSongPage";
+export { GameLetterSoundPage } from "./GameLetterSoundPage";
+export { GameLetterStickFindPage } from "./GameLetterStickFindPage";

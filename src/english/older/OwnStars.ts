@@ -1,3 +1,4 @@
+import { Utils } from "#core/Utils";
 import type { Scope } from "#platform/Scope";
 import { Component, type Constructor, Skinned } from "#platform/view/Component";
 import { OwnStarsSkin } from "#skins/english/ownStars";
@@ -8,12 +9,13 @@ import { swell } from "../pieces/motions";
 const STAR_MS = 300;
 const BREATHE_AFTER_MS = 1500;
 
-/** A title under three stars, which are lit one after another. */
+/** A title under three stars, which are lit one after another. The lion looks on. */
 export class StarPanel extends Skinned(OwnStarsSkin, Component) {
   constructor() {
     super();
     this.pin = { fill: true };
     this.touchable = true;
+    Utils.playDb("lion", this.lion, { motion: "idle" });
   }
 
   play(earned: number, scope: Scope, onStar: () => void): void {

@@ -69,6 +69,10 @@ export class GameSoundPage extends Skinned(SoundSkin, HeartsPage) {
     this.#listen();
   }
 
+  protected mark(isRight: boolean): void {
+    this.marks.show(isRight, this.level);
+  }
+
   #listen(): void {
     const round = this.newRound();
     for (const shape of this.currentObjArray) round.tap(shape, () => this.#compareWord(shape));
@@ -84,7 +88,7 @@ export class GameSoundPage extends Skinned(SoundSkin, HeartsPage) {
     const isRight = shape === this.target;
     this.sound("touch_mp3");
     swell(shape, this.level);
-    this.marks.show(isRight, this.level);
+    this.mark(isRight);
     if (isRight) this.#found(shape);
     else this.addFailed();
   }
