@@ -222,6 +222,7 @@ const pictureGroups: Record<string, string[]> = {
   englishCategory: ["loadingClassFrontBg_png"],
   ...Object.fromEntries(Object.keys(topics).map((topic) => [`topic_${topic}`, topicGroup(topic)])),
   naoli: ["numbers"],
+  gameLetterSong: ["abcsong_mp3"],
 };
 
 /** What each group fetches ahead: bundles by name, single pictures and sounds by key. */

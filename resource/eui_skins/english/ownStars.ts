@@ -10,8 +10,8 @@ export const OwnStarsSkin = skin(() => {
   );
   const isWin = image("", { x: 350, y: 190, center: true });
   const win = group(
-    { x: 667, y: 415, width: 700, height: 440, center: true },
-    card(700, 440),
+    { x: 667, y: 428, width: 700, height: 466, center: true },
+    card(700, 466),
     ...stars,
     isWin,
   );

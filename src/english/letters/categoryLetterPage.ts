@@ -8,7 +8,7 @@ import { res } from "#platform/resources/Resources";
 import { Scope } from "#platform/Scope";
 import { Skinned } from "#platform/view/Component";
 import { type Taps, wire } from "#screens/controls";
-import { CategoryLetterSkin, letterGames } from "#skins/english/categoryLetter";
+import { CategoryLetterSkin, letterGames, songButtons } from "#skins/english/categoryLetter";
 import { eDBCenter } from "../eDBCenter";
 import { LoadingNet } from "../loadingViews";
 import { Page } from "../Page";
@@ -65,6 +65,8 @@ export class categoryLetterPage extends Skinned(CategoryLetterSkin, Page) {
       for (const game of letterGames)
         taps[`gameLetter${game}${capital}`] = () => this.#enter(`GameLetter${game}Page`, letter);
     }
+    for (const name of songButtons)
+      taps[name] = () => this.#enter("GameLetterSongPage", name, "gameLetterSong");
     wire(this, this.scope, taps);
   }
 
@@ -87,6 +89,7 @@ export class categoryLetterPage extends Skinned(CategoryLetterSkin, Page) {
   readonly showGameLetterPair = this.#showing("GameLetterPairPage");
   readonly showGameLetterCut = this.#showing("GameLetterCutPage");
   readonly showGameLetterSound = this.#showing("GameLetterSoundPage");
+  readonly showGameLetterSong = this.#showing("GameLetterSongPage");
   readonly showGameLetterJump = this.#showing("GameLetterJumpPage");
 
   /** What puts that page in the menu's place, for a letter or else for the last one. */

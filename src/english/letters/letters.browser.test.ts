@@ -109,6 +109,13 @@ test.each(doors.slice(1))(
   },
 );
 
+test.each(["song", "song4"])("%s opens the alphabet song, which closes to the menu", async (name) => {
+  const song = await enter(name);
+  expect(shown()).toEqual(["GameLetterSongPage"]);
+  tap(song.closeBtn);
+  expect(shown()).toEqual(["categoryLetterPage"]);
+});
+
 test("the jump is won with 200 points, and leads back to the menu", async () => {
   menu().open();
   menu().enterGameLetterJump("r");
@@ -129,6 +136,20 @@ test("the menu goes round both ways, and closes to the English home", () => {
   expect([panels(), menu().letterArray[0]!.x]).toEqual([[0], 0]);
   tap(menu().closeBtn);
   expect(shown()).toEqual(["mainPage"]);
+});
+
+test("the menu shows whose account it is, with the picture when it has come", async () => {
+  onTestFinished(() => {
+    DBCenter.userid = userid;
+    eDBCenter.ins.avatar = undefined;
+  });
+  const { userid } = DBCenter;
+  DBCenter.userid = "7";
+  eDBCenter.ins.setUserData({ avatar_key: document.createElement("canvas").toDataURL(), gold_num: 12 });
+  const { login, userInfo, gold, avatar } = menu();
+  await vi.waitUntil(() => avatar.mask);
+  expect([login.visible, userInfo.visible, gold.text]).toEqual([false, true, "12"]);
+  expect([avatar.natural.width, Math.round(avatar.sprite.width)]).toEqual([300, 64]);
 });
 
 test("the loading view takes every touch, and a group that fails holds nothing up", async () => {
