@@ -65,8 +65,9 @@ const winding: Line = (x) => 470 + 62 * Math.sin(x / 150 + 0.6);
 function hill(width: number, edge: Line, colors: Pair): Shape {
   const shape = note(new Shape());
   shape.draw.moveTo(0, edge(0));
-  for (let x = 20; x <= width; x += 20) shape.draw.lineTo(x, edge(x));
+  for (let x = 20; x < width; x += 20) shape.draw.lineTo(x, edge(x));
   shape.draw
+    .lineTo(width, edge(width))
     .lineTo(width, 750 + BEYOND)
     .lineTo(0, 750 + BEYOND)
     .closePath()
