@@ -101,7 +101,7 @@ export const world: Record<string, Design> = {
     [built("snail", 60), 1090, 680],
   ),
   shouye02: panorama(
-    [built("tent", 160), 146, 402],
+    [rooted("evergreen-tree", 190), 146, 398],
     [built("hut", 170), 606, 402],
     [rooted("evergreen-tree", 210), 1066, 398],
     [rooted("blossom", 76), 130, 650],

@@ -74,6 +74,8 @@ test("a finger reaches every topic, locked or not, and comes back to where it wa
   expect(heard).not.toContain("bgMain");
 });
 
+test("the pointing hand leads where it points", () => go(home.finger, "categoryFruitPage"));
+
 const doors: Record<string, () => Promise<void>> = {
   "the hub": async () => {
     await go(home.btn_Close, "MainPanel");
