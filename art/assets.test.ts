@@ -4,6 +4,7 @@ import { modules } from "#core/modules";
 import type { ResourceConfig } from "#platform/resources/bundle";
 import { askedBy, askedByCode, type Keys } from "#tools/assets/asked";
 import { bundles, groups } from "#tools/assets/contents";
+import { topics } from "./pictures/topics";
 import { fileOf } from "./voices/files";
 
 vi.mock("#platform/resources/Resources", () => ({ res: {} }));
@@ -19,7 +20,10 @@ const keysOf = (part: "pictures" | "figures" | "clips") =>
 test.each(asked)("what %s asks for is there", (_, keys) => {
   const missing = (["pictures", "figures", "clips"] as const).flatMap((part) => {
     const there = new Set(keysOf(part));
-    return [...keys[part]].filter((key) => !there.has(key)).map((key) => `${part}: ${key}`);
+    // The English pages name only the ending of a picture that each topic has of its own.
+    const isThere = (key: string) =>
+      there.has(key) || Object.keys(topics).every((topic) => there.has(topic + key));
+    return [...keys[part]].filter((key) => !isThere(key)).map((key) => `${part}: ${key}`);
   });
   expect(missing).toEqual([]);
 });

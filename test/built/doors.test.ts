@@ -55,6 +55,6 @@ test("with the host's stand-in, the other courses are open, also after their cod
 test("with the host's stand-in, a character can be written", async () => {
   const visit = await enter("sz", "plain", { szLessons: ",sz_天_write" });
   await visit.go("tiles.0", "chapsContainer.children.1", "btn_Ok");
-  await visit.page.frameLocator("iframe").locator("svg, canvas").first().waitFor();
+  await visit.page.frameLocator("iframe").locator("svg path").first().waitFor({ state: "attached" });
   expect(visit.faults).toEqual([]);
 });

@@ -102,9 +102,9 @@ test("what a game's record names is fetched ahead, and nothing else", async () =
   const own = new Resources();
   await own.loadConfig("/resource/default.res.json", "/resource/");
   const asked = vi.spyOn(window, "fetch");
-  own.fetchNamedIn({ bg: null, items: [{ img: "apple_png", lables: ["pear", "whale"], donghua: "shanzi" }] });
+  own.fetchNamedIn({ bg: null, items: [{ img: "apple_png", lables: ["pear", "ship"], donghua: "shanzi" }] });
   const bundles = asked.mock.calls.map(([address]) => String(address).replace(/^.*\/|-\w+\.webp$/g, ""));
-  expect([...new Set(bundles)]).toEqual(["words-fruit", "words-ocean", "figures-covers"]);
+  expect([...new Set(bundles)]).toEqual(["words-fruit", "words-traffic", "figures-covers"]);
 });
 
 test("what exists nowhere is told of", () => {
