@@ -12,7 +12,7 @@ import { clock } from "#platform/clock";
 import { stage } from "#platform/stage";
 import { heard, openApp } from "./app";
 import { finger, tap } from "./finger";
-import { closeAll, isBuilt, playFor, playThrough, playUntil, scenePage } from "./scenes";
+import { closeAll, playFor, playThrough, playUntil, scenePage } from "./scenes";
 
 await openApp();
 DBCenter.enter("en");
@@ -21,10 +21,8 @@ const progress = eDBCenter.ins;
 const opened = () => Object.keys(progress.lessonSubjects).filter((id) => progress.lessonSubjects[id] === 1);
 
 const lessons = topics
-  .flatMap((topic) =>
-    lessonsOf(topic).map((lesson) => ({ ...lesson, topic, page: sceneGames[lesson.game].page })),
-  )
-  .filter(({ page }) => isBuilt(page));
+  .flatMap(lessonsOf)
+  .map((lesson) => ({ ...lesson, page: sceneGames[lesson.game].page }));
 
 afterEach(closeAll);
 

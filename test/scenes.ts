@@ -1,4 +1,3 @@
-import { screens } from "#core/screens";
 import { UIManager } from "#core/UIManager";
 import { ClassPage } from "#english/ClassPage";
 import { ScenePage } from "#english/ScenePage";
@@ -67,6 +66,3 @@ export function closeAll(): void {
   scenePage()?.discard();
   for (const screen of [...UIManager.uiLayer.children]) (screen as unknown as { close(): void }).close();
 }
-
-/** TEMP: whether the page has been built. */
-export const isBuilt = (page: string) => (screens.names as string[]).includes(page);

@@ -54,7 +54,7 @@ const families = {
   englishOlder: {
     gameArtilleryPao: "GameArtilleryPaoPage",
   },
-} as const satisfies Partial<Record<Family, Record<string, string>>>;
+} as const satisfies Partial<Record<Family, Record<string, NameOf<ScenePage>>>>;
 
 type KeysOf<T> = T extends unknown ? keyof T : never;
 

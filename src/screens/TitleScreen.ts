@@ -20,7 +20,7 @@ export abstract class TitleScreen extends Skinned(TitleScreenSkin, Panel) {
 
   /** Without texts there is only the topic's place to look at. */
   set(title: string, instruction: string, topic: string): void {
-    this.loading.source = `${topic.replace(/_1$/, "")}Bg_png`;
+    this.loading.source = `${topic}Bg_png`;
     this.heiban.visible = title + instruction !== "";
     this.setUI(title, instruction);
   }

@@ -1,4 +1,4 @@
-import { Row } from "#platform/view/build";
+import { box, Row } from "#platform/view/build";
 import { Component, Skinned } from "#platform/view/Component";
 import { Picture } from "#platform/view/Picture";
 import { LBloodSkin } from "#skins/widgets";
@@ -22,7 +22,11 @@ export class LBlood extends Skinned(LBloodSkin, Component) {
     this.#onSub = onSub;
     this.#onAdd = onAdd;
     this.#hearts = Array.from({ length: lives }, () => new Picture("heart_png").fit(58));
-    this.GP_Content.destroyChildren().addChild(new Row(GAP, ...this.#hearts));
+    this.GP_Content.destroyChildren();
+    // Red hearts are lost among flags and balloons.
+    const plate = { x: -14, y: -4, color: "#ffffff", alpha: 0.85, radius: 32 };
+    if (lives > 0)
+      this.GP_Content.addChild(box((58 + GAP) * lives + 18, 64, plate), new Row(GAP, ...this.#hearts));
     this.width = (58 + GAP) * lives;
     this.height = 58;
     if (this.parent) (this.parent as Component).layout();

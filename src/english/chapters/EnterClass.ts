@@ -19,11 +19,11 @@ export class EnterClass {
   }
 
   enter(lesson: NumberedLesson, categoryPage: Screen): void {
-    const { id, game, objType, className, classDesc, voices, classLoadTime } = lesson;
+    const { id, topic, game, objType, className, classDesc, voices, classLoadTime } = lesson;
     eDBCenter.ins.currentLessonId = id;
     for (const key of voices ?? []) SoundManager.loadSound(key);
     const title = screens.get("LoadingClass");
-    title.set(className, classDesc, objType);
+    title.set(className, classDesc, topic);
     title.cover(screens.load(sceneGames[game].family), classLoadTime, () =>
       showGame(categoryPage, game, objType),
     );

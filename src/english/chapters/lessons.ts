@@ -541,6 +541,7 @@ const chapters: Record<Topic, (Lesson | Lesson[])[]> = {
 export interface NumberedLesson extends Lesson {
   /** 305 is the fifth of the third chapter. */
   id: number;
+  topic: Topic;
   /** What the game is opened with. */
   objType: string;
 }
@@ -549,6 +550,7 @@ export const lessonsOf = (topic: Topic): NumberedLesson[] =>
   chapters[topic].flatMap((place, i) =>
     [place].flat().map((lesson) => ({
       ...lesson,
+      topic,
       id: 100 * chapterOf(topic).number + i + 1,
       objType: lesson.openWith?.(topic) ?? topic,
     })),

@@ -54,7 +54,7 @@ export class GameCleanPage extends Skinned(CleanSkin, PointsPage) {
   }
 
   protected override get background(): string {
-    return this.topic + (ON_PLAIN_GROUND.includes(this.topic) ? "SimpleBack_jpg" : "CleanBg_png");
+    return ON_PLAIN_GROUND.includes(this.topic) ? `${this.topic}SimpleBack_jpg` : `${this.topic}CleanBg_png`;
   }
 
   protected override get levelTime(): number {

@@ -37,7 +37,7 @@ export class GameDrumFallPage extends Skinned(DrumFallSkin, PointsPage) {
   protected override readonly endTime = 1500;
   protected readonly goals = [120, 150];
   protected readonly beatSound: string = "touch_mp3";
-  protected readonly groundEnding: string = "SimpleBack_jpg";
+  protected readonly plainGround: string = "SimpleBack";
   #increaseNum = 0;
   #wordShown?: Timer;
 
@@ -47,7 +47,7 @@ export class GameDrumFallPage extends Skinned(DrumFallSkin, PointsPage) {
 
   protected override get background(): string {
     const ground = grounds[this.topic];
-    return ground ? ground + this.groundEnding : `${this.topic}DrumFallBg_png`;
+    return ground ? `${ground}${this.plainGround}_jpg` : `${this.topic}DrumFallBg_png`;
   }
 
   /** Those that a beat can hit. */
