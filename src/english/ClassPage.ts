@@ -3,8 +3,10 @@ import { Utils } from "#core/Utils";
 import { Scope } from "#platform/Scope";
 import type { View } from "#platform/view/View";
 import { beckon, showDuring } from "./pieces/motions";
+import type { WordPlate } from "./pieces/WordPlate";
 import { wordImageShowPage } from "./pieces/wordImageShowPage";
 import { ScenePage } from "./ScenePage";
+import { type Levels, topicWords } from "./words";
 
 /** From the stars to the way on. */
 const NEXT_MS = 1200;
@@ -19,8 +21,9 @@ export abstract class ClassPage extends ScenePage {
   declare readonly restart: View;
   declare readonly nextLevel: View;
   declare readonly finishBtn: View;
+  /** Where most games write the word that is said. */
+  declare readonly plate?: WordPlate;
 
-  abstract get totalLevel(): number;
   /** From the end of a level to its stars. */
   protected readonly endTime: number = 1000;
 
@@ -38,6 +41,19 @@ export abstract class ClassPage extends ScenePage {
   protected abstract deal(): void;
   /** What the level has earned if it is won now. */
   protected abstract get stars(): number;
+
+  /** The words, level by level. */
+  protected get objImages(): Levels {
+    return topicWords[this.topic];
+  }
+
+  protected get levelWords(): readonly string[] {
+    return this.objImages[this.currentLevel]!;
+  }
+
+  get totalLevel(): number {
+    return this.objImages.length;
+  }
 
   get isLastLevel(): boolean {
     return this.currentLevel + 1 >= this.totalLevel;
@@ -89,6 +105,7 @@ export abstract class ClassPage extends ScenePage {
   /** Sets up what every level of a kind begins with. */
   protected prepare(): void {
     this.showInLevel(this.board);
+    if (this.plate) this.plate.text = "";
   }
 
   /** Shows a part until the stars come. */
@@ -101,6 +118,12 @@ export abstract class ClassPage extends ScenePage {
     this.round.end();
     this.round = this.play.child();
     return this.round;
+  }
+
+  /** Says a word, and writes it on the plate. */
+  protected nameWord(word: string): void {
+    if (this.plate) this.plate.text = word;
+    this.sayWord(word);
   }
 
   /** The word card, until it goes by itself or the stars come. */

@@ -23,7 +23,7 @@ export class GameLetterPairPage extends LetterGame(PairPage, "touch_mp3") {
     return pairItemsOf(this.objType);
   }
 
-  get totalLevel(): number {
+  override get totalLevel(): number {
     return this.pairImages.length - 1;
   }
 

@@ -5,7 +5,7 @@ import { Puzzle } from "./Puzzle";
 
 /** Pairs of all topics but the numbers. */
 export class GamePairNaoliPage extends Puzzle(PairPage, "dsbg07_png") {
-  get totalLevel(): number {
+  override get totalLevel(): number {
     return 100;
   }
 

@@ -54,12 +54,8 @@ export abstract class CannonPage extends ClassPage {
   /** Sends the ball on its way, which ends with `gameover`. */
   protected abstract setBall(muzzle: PointData, charge: number): void;
 
-  protected get objImages(): Levels {
+  protected override get objImages(): Levels {
     return cannonWords[this.topic];
-  }
-
-  get totalLevel(): number {
-    return this.objImages.length;
   }
 
   protected get stars(): number {
@@ -79,11 +75,10 @@ export abstract class CannonPage extends ClassPage {
   }
 
   protected deal(): void {
-    this.#words = [...this.objImages[this.currentLevel]!];
+    this.#words = [...this.levelWords];
     this.holl = undefined;
     this.ballCount = this.balls.length;
     this.#showBalls(this.ballCount);
-    this.plate.text = "";
     for (const balloon of this.backObj) balloon.word = "";
     this.#placeBlock();
     this.bar.empty();
@@ -121,9 +116,8 @@ export abstract class CannonPage extends ClassPage {
 
   #playWordSound(): void {
     const word = this.#words.shift()!;
-    this.plate.text = word;
-    this.sayWord(word);
-    drawWith(word, this.objImages[this.currentLevel]!, this.backObj.length).forEach((one, i) => {
+    this.nameWord(word);
+    drawWith(word, this.levelWords, this.backObj.length).forEach((one, i) => {
       this.backObj[i]!.word = one;
     });
     this.holl = this.backObj.find((balloon) => balloon.word === word);

@@ -65,7 +65,7 @@ export class GameCleanPage extends Skinned(CleanSkin, PointsPage) {
     this.isBusy = false;
     this.cardGroup.destroyChildren();
     this.cards.clear();
-    this.core = new MatchCore(this.words.map((id) => ({ id })));
+    this.core = new MatchCore(this.levelWords.map((id) => ({ id })));
     for (const cell of this.core.cells.flat()) this.#addCard(cell);
   }
 

@@ -17,7 +17,7 @@ export class GameCutFindPage extends Skinned(CutFindSkin, PointsPage) {
 
   protected deal(): void {
     this.air.destroyChildren();
-    this.play.after(FIRST_TURN_MS, () => this.#playWordSound(shuffle([...this.words])));
+    this.play.after(FIRST_TURN_MS, () => this.#playWordSound(shuffle([...this.levelWords])));
   }
 
   protected override endLevel(win = true): void {

@@ -24,7 +24,7 @@ export class GameCutPage extends Skinned(CutSkin, HeartsPage) {
     return topicWords[this.topic];
   }
 
-  get totalLevel(): number {
+  override get totalLevel(): number {
     return this.cutImages.length;
   }
 
@@ -35,7 +35,6 @@ export class GameCutPage extends Skinned(CutSkin, HeartsPage) {
 
   protected deal(): void {
     this.#words = shuffle([...this.cutImages[this.currentLevel]!]);
-    this.plate.text = "";
     this.air.destroyChildren();
     this.play.after(FIRST_TURN_MS, () => this.#playWordSound());
   }
@@ -56,8 +55,7 @@ export class GameCutPage extends Skinned(CutSkin, HeartsPage) {
     const word = this.#words.pop()!;
     this.currentString = word;
     this.#isSettled = false;
-    this.plate.text = word;
-    this.sayWord(word);
+    this.nameWord(word);
     const some = drawAnd(word, this.cutImages[this.currentLevel]!, this.drawn);
     throwUp(some, this.air, this.level, this.newRound(), {
       touched: (cell) => this.touched(cell),

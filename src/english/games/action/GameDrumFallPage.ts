@@ -58,7 +58,7 @@ export class GameDrumFallPage extends Skinned(DrumFallSkin, PointsPage) {
   }
 
   protected deal(): void {
-    const drummed = shuffle([...this.words]);
+    const drummed = shuffle([...this.levelWords]);
     this.drumList.forEach((drum, i) => {
       drum.word = drummed[i]!;
       drum.listen(this.play, () => this.#judge(drum));
@@ -66,7 +66,7 @@ export class GameDrumFallPage extends Skinned(DrumFallSkin, PointsPage) {
     this.checkLine.zoom = 1;
     this.play.pulse(this.checkLine, 1.05, 500);
     this.play.own(() => this.fallContainer.destroyChildren());
-    const falling = shuffle([...this.words]);
+    const falling = shuffle([...this.levelWords]);
     this.play.after(START_MS, () => this.play.every(DROP_MS, () => this.#drop(falling)));
   }
 

@@ -61,8 +61,8 @@ export class GameFallPage extends Skinned(FallSkin, PointsPage) {
   }
 
   #playWordSound(): void {
-    this.target = oneOf(this.words);
-    const words = drawAnd(this.target, this.words, between(2, 4));
+    this.target = oneOf(this.levelWords);
+    const words = drawAnd(this.target, this.levelWords, between(2, 4));
     const slots = shuffle(Array.from({ length: SLOTS }, (_, i) => words[i]));
     this.wave = slots.flatMap((word, slot) => (word ? this.#drop(word, slot) : []));
     this.play.after(WORD_MS, () => this.nameWord(this.target));

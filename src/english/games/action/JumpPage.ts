@@ -1,6 +1,5 @@
 import type { LScore } from "#core/widgets/LScore";
 import { HeartsPage } from "#english/HeartsPage";
-import type { WordPlate } from "#english/pieces/WordPlate";
 import type { Levels } from "#english/words";
 import { JumpCore } from "#games/shared/JumpCore";
 import { ease } from "#platform/ease";
@@ -26,7 +25,6 @@ export abstract class JumpPage extends HeartsPage {
   /** Its feet are at 0, 0 when it stands; the track moves below it. */
   declare readonly jumper: View;
   declare readonly track: View;
-  declare readonly plate: WordPlate;
   declare readonly L_Score: LScore;
 
   protected readonly hopSound: string = "touch_mp3";
@@ -42,12 +40,8 @@ export abstract class JumpPage extends HeartsPage {
   /** Lets the child's touches `hop`, while `play` lasts. */
   protected abstract addControls(): void;
 
-  protected get objImages(): Levels {
+  protected override get objImages(): Levels {
     return jumpWords[this.topic];
-  }
-
-  get totalLevel(): number {
-    return this.objImages.length;
   }
 
   protected get levelScore(): number {
@@ -61,9 +55,8 @@ export abstract class JumpPage extends HeartsPage {
   protected deal(): void {
     this.showInLevel(this.L_Score);
     this.L_Score.init(this.levelScore);
-    this.plate.text = "";
     Object.assign(this.jumper, { y: 0, angle: 0, zoom: 1, alpha: 1 });
-    this.#core = new JumpCore(this.objImages[this.currentLevel]!);
+    this.#core = new JumpCore(this.levelWords);
     this.track.destroyChildren().x = 0;
     this.cells = [this.track.addChild(new eJumpCell({ isFirm: true }, this.jumpBottom))];
     this.#layTrack();
@@ -116,8 +109,7 @@ export abstract class JumpPage extends HeartsPage {
     this.sound(this.scoreSound);
     L_Score.add(POINTS, this.jumper.middleIn(stage.root));
     cell.lift(this.level);
-    this.plate.text = word;
-    this.sayWord(word);
+    this.nameWord(word);
     if (L_Score.CurentScore >= L_Score.MaxScore) this.endLevel(true, LAST_MS);
   }
 

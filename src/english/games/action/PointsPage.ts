@@ -1,7 +1,6 @@
 import type { LScore } from "#core/widgets/LScore";
 import { ClockPage } from "#english/ClockPage";
 import type { WordPlate } from "#english/pieces/WordPlate";
-import { type Levels, topicWords } from "#english/words";
 import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
 
@@ -15,19 +14,6 @@ export abstract class PointsPage extends ClockPage {
   /** The goals of the first levels; those after them ask for as much as the last of these. */
   protected abstract readonly goals: readonly number[];
 
-  protected get objImages(): Levels {
-    return topicWords[this.topic];
-  }
-
-  get totalLevel(): number {
-    return this.objImages.length;
-  }
-
-  /** The words of the level. */
-  protected get words(): readonly string[] {
-    return this.objImages[this.currentLevel]!;
-  }
-
   protected get isWon(): boolean {
     return this.L_Score.CurentScore >= this.L_Score.MaxScore;
   }
@@ -36,7 +22,6 @@ export abstract class PointsPage extends ClockPage {
     super.prepare();
     this.showInLevel(this.L_Score);
     this.L_Score.init(this.goals[this.currentLevel] ?? this.goals.at(-1)!);
-    this.plate.text = "";
     this.play.every(1000, () => {
       if (this.isWon) this.endLevel();
     });
@@ -48,11 +33,6 @@ export abstract class PointsPage extends ClockPage {
 
   protected override restartLevel(): void {
     this.init();
-  }
-
-  protected nameWord(word: string): void {
-    this.plate.text = word;
-    this.sayWord(word);
   }
 
   /** Points for so many pictures fly from the one that earned them. */

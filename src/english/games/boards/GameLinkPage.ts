@@ -31,12 +31,8 @@ export class GameLinkPage extends Skinned(LinkSkin, BoardPage) {
   /** Tiles are falling, or a line is shown. */
   #isBusy = true;
 
-  protected get objImages(): Levels {
+  protected override get objImages(): Levels {
     return ownWords[this.topic] ?? topicWords[this.topic];
-  }
-
-  get totalLevel(): number {
-    return this.objImages.length;
   }
 
   protected override get background(): string {
@@ -55,10 +51,9 @@ export class GameLinkPage extends Skinned(LinkSkin, BoardPage) {
   }
 
   protected deal(): void {
-    const words = this.objImages[this.currentLevel]!.map((id) => ({ id }));
+    const words = this.levelWords.map((id) => ({ id }));
     do this.core = new ConnectLogic(drawPairs(words, SIDE * SIDE), SIDE, SIDE);
     while (!this.core.prompt());
-    this.plate.text = "";
     this.joined.visible = false;
     this.tiles.destroyChildren();
     this.elementViews.clear();
@@ -107,10 +102,9 @@ export class GameLinkPage extends Skinned(LinkSkin, BoardPage) {
     const word = path[0]!.data!.id;
     this.core.clear(path);
     for (const cell of [path[0]!, path.at(-1)!]) this.elementViews.get(cell)!.removAnimate(this.level);
-    this.plate.text = word;
     this.joined.show(word);
     swell(this.joined, this.level, 1.1);
-    this.sayWord(word);
+    this.nameWord(word);
     this.sound("xiaoshi_mp3");
     if (!this.core.prompt()) this.done();
   }

@@ -11,7 +11,7 @@ const backs: Partial<Record<Topic, string>> = {
 
 /** Pairs of one topic's words. */
 export class GamePairPage extends PairPage {
-  get totalLevel(): number {
+  override get totalLevel(): number {
     return 2;
   }
 

@@ -22,7 +22,7 @@ export class GamePuzzleImagePage extends Skinned(PuzzleImageSkin, BoardPage) {
   words: readonly string[] = [];
   core!: SlideCore;
 
-  get totalLevel(): number {
+  override get totalLevel(): number {
     return this.words.length;
   }
 

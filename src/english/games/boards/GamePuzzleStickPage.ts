@@ -31,7 +31,7 @@ export class GamePuzzleStickPage extends Skinned(PuzzleStickSkin, BoardPage) {
   protected override readonly endTime = 3000;
   stickCellArray: StickImgCell[] = [];
 
-  get totalLevel(): number {
+  override get totalLevel(): number {
     return englishWords[this.topic]!.length;
   }
 

@@ -46,7 +46,7 @@ export class GameSoundPage extends Skinned(SoundSkin, HeartsPage) {
     return soundImages[this.topic];
   }
 
-  get totalLevel(): number {
+  override get totalLevel(): number {
     return this.soundImages.length;
   }
 
@@ -57,7 +57,6 @@ export class GameSoundPage extends Skinned(SoundSkin, HeartsPage) {
   protected deal(): void {
     const words = shuffle([...this.soundImages[this.currentLevel]!]);
     const places = shuffle(shadowPlaces(words.length));
-    this.plate.text = "";
     this.soundObjGroup.destroyChildren();
     this.currentObjArray = words.map((word, i) => {
       const shape = this.soundObjGroup.addChild(new Silhouette(word, SHADOW_SIZE));
@@ -80,8 +79,7 @@ export class GameSoundPage extends Skinned(SoundSkin, HeartsPage) {
 
   #playWordSound(): void {
     const { word } = this.target!;
-    this.plate.text = word;
-    this.sayWord(word);
+    this.nameWord(word);
   }
 
   #compareWord(shape: Silhouette): void {

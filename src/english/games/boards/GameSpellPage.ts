@@ -44,7 +44,7 @@ export class GameSpellPage extends Skinned(SpellSkin, ClockPage) {
   /** The slots that are still empty. */
   downLetterArray: eSpellCell[] = [];
 
-  get totalLevel(): number {
+  override get totalLevel(): number {
     return this.words.length;
   }
 

@@ -36,12 +36,8 @@ export class GameVoicePage extends Skinned(VoiceSkin, HeartsPage) {
   /** The choices of the quiz. */
   cards: WordTile[] = [];
 
-  protected get objImages(): Levels {
+  protected override get objImages(): Levels {
     return spokenWords(this.topic);
-  }
-
-  get totalLevel(): number {
-    return this.objImages.length;
   }
 
   get currentWord(): string {
@@ -61,7 +57,7 @@ export class GameVoicePage extends Skinned(VoiceSkin, HeartsPage) {
   }
 
   protected deal(): void {
-    this.currentObjArray = Utils.getRandomArrayElements(this.objImages[this.currentLevel]!, WORDS);
+    this.currentObjArray = Utils.getRandomArrayElements(this.levelWords, WORDS);
     this.indexNum = 0;
     this.quiz.destroyChildren();
     this.play.after(FIRST_WORD_MS, () => this.#playWordSound());
@@ -149,7 +145,7 @@ export class GameVoicePage extends Skinned(VoiceSkin, HeartsPage) {
 
   #playGame(): void {
     const round = this.newRound();
-    const words = drawWith(this.currentWord, this.objImages[this.currentLevel]!, CHOICES);
+    const words = drawWith(this.currentWord, this.levelWords, CHOICES);
     this.cards = words.map((word) => new WordTile(word, CARD.size));
     this.quiz.destroyChildren().addChild(...this.cards);
     this.cards.forEach((card, i) => {

@@ -1,7 +1,6 @@
 import { HeartsPage } from "#english/HeartsPage";
 import { drawWith } from "#english/pieces/draw";
 import { swell } from "#english/pieces/motions";
-import { type Levels, topicWords } from "#english/words";
 import { shuffle } from "#platform/chance";
 import { Skinned } from "#platform/view/Component";
 import { digHoles, WhackSkin } from "#skins/english/whack";
@@ -20,21 +19,12 @@ export class GameWhackPage extends Skinned(WhackSkin, HeartsPage) {
   /** The words that are still to come. */
   #words: string[] = [];
 
-  protected get objImages(): Levels {
-    return topicWords[this.topic];
-  }
-
-  get totalLevel(): number {
-    return this.objImages.length;
-  }
-
   protected override get background(): string {
     return SCENIC.includes(this.topic) ? super.background : `${this.topic}WhackBg_png`;
   }
 
   protected deal(): void {
-    this.#words = shuffle([...this.objImages[this.currentLevel]!]);
-    this.plate.text = "";
+    this.#words = shuffle([...this.levelWords]);
     this.holeArray = digHoles(this.holes, 2 + this.currentLevel);
     this.play.after(FIRST_WAVE_MS, () => this.#playWordSound());
   }
@@ -42,9 +32,8 @@ export class GameWhackPage extends Skinned(WhackSkin, HeartsPage) {
   #playWordSound(): void {
     const word = this.#words.pop()!;
     const round = this.newRound();
-    const drawn = drawWith(word, this.objImages[this.currentLevel]!, this.holeArray.length);
-    this.plate.text = word;
-    this.sayWord(word);
+    const drawn = drawWith(word, this.levelWords, this.holeArray.length);
+    this.nameWord(word);
     this.sound("touch_mp3");
     // After a wrong hit the word's picture sinks for free.
     let hasMissed = false;

@@ -1,7 +1,6 @@
 import { Utils } from "#core/Utils";
 import { ClockPage } from "#english/ClockPage";
 import { swell } from "#english/pieces/motions";
-import { topicWords } from "#english/words";
 import { burst } from "#games/shared/burst";
 import { between, shuffle } from "#platform/chance";
 import { stage } from "#platform/stage";
@@ -28,12 +27,8 @@ const goals = [
 export class GameWhackSmashPage extends Skinned(SmashSkin, ClockPage) {
   holeArray: SmashCell[] = [];
 
-  get totalLevel(): number {
-    return topicWords[this.topic].length;
-  }
-
-  protected get words(): string[] {
-    return topicWords[this.topic][this.currentLevel]!.filter((word) => !LEFT_OUT.includes(word));
+  protected override get levelWords(): string[] {
+    return super.levelWords.filter((word) => !LEFT_OUT.includes(word));
   }
 
   protected override get levelTime(): number {
@@ -45,7 +40,6 @@ export class GameWhackSmashPage extends Skinned(SmashSkin, ClockPage) {
   }
 
   protected deal(): void {
-    this.plate.text = "";
     this.holeArray = digField(this.holes);
     this.showInLevel(this.scoreGroup);
     this.scoreGroup.init(goals[this.currentLevel]!.levelScore, () => this.endLevel(true, FLIGHT_MS));
@@ -54,7 +48,7 @@ export class GameWhackSmashPage extends Skinned(SmashSkin, ClockPage) {
 
   #wave(): void {
     const round = this.newRound();
-    const { words } = this;
+    const words = this.levelWords;
     const drawn = Utils.getRandomArrayElements(words, between(1, 3));
     this.sound("touch_mp3");
     shuffle([...this.holeArray]).forEach((cell, i) => {
@@ -81,8 +75,7 @@ export class GameWhackSmashPage extends Skinned(SmashSkin, ClockPage) {
     this.splashEffectFun(img);
     swell(img, this.level, 1.1);
     this.#mark(cell, true);
-    this.plate.text = objString;
-    this.sayWord(objString);
+    this.nameWord(objString);
     this.sound("coin_mp3");
     this.scoreGroup.add(POINTS, img.middleIn(stage.root));
   }

@@ -43,7 +43,6 @@ export abstract class PairPage extends Skinned(PairSkin, ClockPage) {
     const words = this.draw().map((id) => ({ id }));
     this.#core = new PairCore(shuffle([...words, ...words]), ROWS, words.length);
     this.#isBusy = false;
-    this.plate.text = "";
     this.pairContainer.destroyChildren();
     this.cards.clear();
     for (const cell of this.#core.cells) {
@@ -73,8 +72,7 @@ export abstract class PairPage extends Skinned(PairSkin, ClockPage) {
     this.#isBusy = true;
     const card = this.cards.get(cell)!;
     this.sound("touch_mp3");
-    this.sayWord(card.word);
-    this.plate.text = card.word;
+    this.nameWord(card.word);
     card.showDraw2(this.level);
     const first = this.#core.select(cell);
     this.play.after(card.turnTime, () => {

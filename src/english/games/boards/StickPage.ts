@@ -21,7 +21,7 @@ export abstract class StickPage extends Skinned(StickSkin, ClockPage) {
     return this.topic === "family" ? topicWords.family.slice(0, 1) : topicWords[this.topic];
   }
 
-  get totalLevel(): number {
+  override get totalLevel(): number {
     return this.stickImages.length;
   }
 
@@ -40,7 +40,6 @@ export abstract class StickPage extends Skinned(StickSkin, ClockPage) {
 
   protected deal(): void {
     this.bgImg.source = this.background;
-    this.plate.text = "";
     this.stickObjGroup.destroyChildren();
     this.stickImgObj = this.stickImages[this.currentLevel]!.map((word, index) => {
       const spot = this.spotOf(word, index);
@@ -55,8 +54,7 @@ export abstract class StickPage extends Skinned(StickSkin, ClockPage) {
   protected ask(shape: Silhouette): void {
     this.tray.offer(shape, this.newRound(), {
       taken: () => {
-        this.plate.text = shape.word;
-        this.sayWord(shape.word);
+        this.nameWord(shape.word);
       },
       placed: () => {
         this.sound("touch_mp3");

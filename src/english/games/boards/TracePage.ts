@@ -15,7 +15,7 @@ export abstract class TracePage extends ClockPage {
   /** Where the button after a win leads. */
   protected abstract enterNextGame(): void;
 
-  get totalLevel(): number {
+  override get totalLevel(): number {
     return 1;
   }
 

@@ -19,7 +19,7 @@ export abstract class ChoicePage extends RoundsPage {
 
   /** The round's word and another of the level. */
   protected draw(): string[] {
-    return drawWith(this.target, this.words, 2);
+    return drawWith(this.target, this.levelWords, 2);
   }
 
   /** The picture on the card that stands for this. */

@@ -1,6 +1,7 @@
 import { ClockPage } from "#english/ClockPage";
 import { Silhouette } from "#english/pieces/Silhouette";
 import { questionOf, sentenceOf } from "#english/sentences";
+import type { Levels } from "#english/words";
 import { Skinned } from "#platform/view/Component";
 import { StickDialogueSkin } from "#skins/english/dialogue";
 import type { Turn } from "./Cast";
@@ -15,8 +16,8 @@ const PAUSE_MS = 2000;
 export class GameDialogueStickPage extends Skinned(StickDialogueSkin, ClockPage) {
   protected override readonly endTime = 100;
 
-  get totalLevel(): number {
-    return stickScript.words.length;
+  protected override get objImages(): Levels {
+    return stickScript.words;
   }
 
   protected override init(): void {
@@ -25,7 +26,7 @@ export class GameDialogueStickPage extends Skinned(StickDialogueSkin, ClockPage)
   }
 
   protected deal(): void {
-    const shapes = stickScript.words[this.currentLevel]!.map((word) => new Silhouette(word, SIZE));
+    const shapes = this.levelWords.map((word) => new Silhouette(word, SIZE));
     this.fruit.destroyChildren();
     for (const [i, shape] of shapes.entries())
       this.fruit.addChild(shape).x = (i - (shapes.length - 1) / 2) * PITCH;

@@ -21,7 +21,7 @@ export abstract class PeekPage extends RoundsPage {
 
   /** Hides the round's word and two others of the level. */
   protected peek(): void {
-    const cells = drawWith(this.target, this.words, 3).map((word) => new this.Cell(word));
+    const cells = drawWith(this.target, this.levelWords, 3).map((word) => new this.Cell(word));
     this.row.deal(cells, 1500 - 300 * this.currentLevel, this.round, (cell) => this.compareBackTouch(cell));
   }
 

@@ -1,5 +1,6 @@
 import { HeartsPage } from "#english/HeartsPage";
 import { questionOf, sentenceOf } from "#english/sentences";
+import type { Levels } from "#english/words";
 import type { Scope } from "#platform/Scope";
 import type { View } from "#platform/view/View";
 import type { Cast, Turn } from "./Cast";
@@ -29,21 +30,17 @@ export abstract class RoundsPage extends HeartsPage {
     return scriptFor(this.topic, this.scripts);
   }
 
-  get totalLevel(): number {
-    return this.script.words.length;
+  protected override get objImages(): Levels {
+    return this.script.words;
   }
 
   protected override get background(): string {
     return this.script.background;
   }
 
-  protected get words(): readonly string[] {
-    return this.script.words[this.currentLevel]!;
-  }
-
   /** The round's word. */
   get target(): string {
-    return this.words[this.indexNum]!;
+    return this.levelWords[this.indexNum]!;
   }
 
   /** The figures that the script has for the level. */
@@ -93,7 +90,7 @@ export abstract class RoundsPage extends HeartsPage {
     }
     this.round.end();
     praise();
-    if (this.indexNum + 1 === this.words.length) this.endLevel(true, this.lastPauseMs);
+    if (this.indexNum + 1 === this.levelWords.length) this.endLevel(true, this.lastPauseMs);
     else this.play.after(this.pauseMs, () => this.#begin(this.indexNum + 1));
   }
 
