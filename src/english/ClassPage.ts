@@ -1,8 +1,8 @@
 import { PassLevel } from "#core/effects/PassLevel";
 import { Utils } from "#core/Utils";
+import { beckon, showDuring } from "#games/shared/motions";
 import { Scope } from "#platform/Scope";
 import type { View } from "#platform/view/View";
-import { beckon, showDuring } from "./pieces/motions";
 import type { WordPlate } from "./pieces/WordPlate";
 import { wordImageShowPage } from "./pieces/wordImageShowPage";
 import { ScenePage } from "./ScenePage";

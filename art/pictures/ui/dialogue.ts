@@ -1,5 +1,5 @@
-import { range } from "../../figures/design";
-import { rounded, shade, soft } from "../../figures/soft";
+import { range } from "#art/figures/design";
+import { rounded, shade, soft } from "#art/figures/soft";
 import { drawing, icon, square, write } from "../drawing";
 
 export const groups = [];

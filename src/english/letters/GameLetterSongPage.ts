@@ -1,10 +1,10 @@
 import { SoundManager } from "#core/SoundManager";
 import type { ScreenName } from "#core/screens";
+import { showDuring } from "#games/shared/motions";
 import type { Scope } from "#platform/Scope";
 import { Skinned } from "#platform/view/Component";
 import { LetterSongSkin, sungLetter } from "#skins/english/songs";
 import { SongPage } from "../games/boards/SongPage";
-import { showDuring } from "../pieces/motions";
 import { type SongLine, syllablesOf } from "../pieces/songLine";
 import { alphabetSong } from "./alphabetSong";
 

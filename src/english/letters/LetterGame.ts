@@ -2,7 +2,7 @@ import type { Timer } from "#platform/clock";
 import type { Constructor } from "#platform/view/Component";
 import type { View } from "#platform/view/View";
 import type { ClassPage } from "../ClassPage";
-import { OwnStars } from "../older/OwnStars";
+import { OwnStars } from "../OwnStars";
 import { spokenAs } from "./items";
 
 /** From the beginning of "big" or "small" to the letter. */

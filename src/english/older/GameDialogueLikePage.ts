@@ -1,6 +1,6 @@
 import { GameDialogueChoicePage } from "../games/dialogue/GameDialogueChoicePage";
 import { script } from "../games/dialogue/scripts";
-import { OwnStars } from "./OwnStars";
+import { OwnStars } from "../OwnStars";
 
 const ages = script(
   "numbers",

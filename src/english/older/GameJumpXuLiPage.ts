@@ -5,7 +5,7 @@ import { JumpXuLiSkin } from "#skins/english/olderAction";
 import { EnterClass } from "../chapters/EnterClass";
 import { lessonsOf } from "../chapters/lessons";
 import { JumpPage } from "../games/action/JumpPage";
-import { OwnStars } from "./OwnStars";
+import { OwnStars } from "../OwnStars";
 
 /** The least charge for one step, and for two. */
 const ONE_STEP = 3;

@@ -1,7 +1,7 @@
+import { swell } from "#games/shared/motions";
 import { Skinned } from "#platform/view/Component";
 import { ShopSkin } from "#skins/english/shop";
 import type { Turn } from "../games/dialogue/Cast";
-import { swell } from "../pieces/motions";
 import { ScenePage } from "../ScenePage";
 import { line } from "../sentences";
 

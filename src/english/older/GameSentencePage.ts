@@ -1,7 +1,7 @@
 import type { Turn } from "../games/dialogue/Cast";
 import { GameSentenceRotatePage } from "../games/dialogue/GameSentenceRotatePage";
 import { script, shuffledFirst } from "../games/dialogue/scripts";
-import { OwnStars } from "./OwnStars";
+import { OwnStars } from "../OwnStars";
 
 const scripts = [
   script("fruit", "apple, banana, pear, mango, peach | watermelon, lemon, cherry, pear, mango", "lion"),

@@ -1,8 +1,8 @@
 import { SoundManager } from "#core/SoundManager";
 import { DBCenter } from "#course/DBCenter";
 import type { OpenCloseItem } from "#course/items";
-import { Cover } from "#games/shared/Cover";
 import { hiddenCharacter } from "#skins/games/covers";
+import { Cover } from "../shared/Cover";
 
 /** A picture or a character behind a cover. */
 export class OpencloseCell extends Cover {

@@ -2,12 +2,12 @@ import { PassTips } from "#core/PassTips";
 import { single } from "#core/single";
 import { Utils } from "#core/Utils";
 import type { WordItem } from "#course/records";
-import { askForMicrophone, startTake, Take } from "#games/shared/takes";
 import { Scope } from "#platform/Scope";
 import { Skinned } from "#platform/view/Component";
 import type { View } from "#platform/view/View";
 import { GameReadSkin1, readCell } from "#skins/games/read";
 import { RatedGame } from "../RatedGame";
+import { askForMicrophone, startTake, Take } from "../shared/takes";
 import { ReadCore } from "./ReadCore";
 
 const TAKE_MS = 2000;

@@ -1,6 +1,6 @@
-import { swell } from "#english/pieces/motions";
 import { WordTile } from "#english/pieces/WordTile";
 import type { Topic } from "#english/topics";
+import { swell } from "#games/shared/motions";
 import { shuffle } from "#platform/chance";
 import type { Timer } from "#platform/clock";
 import { Skinned } from "#platform/view/Component";

@@ -1,8 +1,8 @@
 import { Utils } from "#core/Utils";
 import { drawAnd } from "#english/pieces/draw";
-import { swell } from "#english/pieces/motions";
 import { WordTile } from "#english/pieces/WordTile";
 import type { Topic } from "#english/topics";
+import { swell } from "#games/shared/motions";
 import { between, oneOf, shuffle } from "#platform/chance";
 import { Motion } from "#platform/Motion";
 import { Skinned } from "#platform/view/Component";

@@ -1,6 +1,6 @@
 import { screens } from "#core/screens";
 import { Utils } from "#core/Utils";
-import { showDuring } from "#english/pieces/motions";
+import { showDuring } from "#games/shared/motions";
 import { ease } from "#platform/ease";
 import type { Figure } from "#platform/figure/Figure";
 import type { Scope } from "#platform/Scope";

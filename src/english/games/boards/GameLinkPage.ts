@@ -1,8 +1,8 @@
-import { swell } from "#english/pieces/motions";
 import type { Topic } from "#english/topics";
 import { type Levels, levels, topicWords } from "#english/words";
 import { drawPairs } from "#games/shared/boards/cells";
 import { LinkPath } from "#games/shared/boards/LinkPath";
+import { swell } from "#games/shared/motions";
 import { Skinned } from "#platform/view/Component";
 import { LinkSkin, PITCH, SIDE } from "#skins/english/link";
 import { BoardPage } from "./BoardPage";

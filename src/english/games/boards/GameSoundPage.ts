@@ -1,8 +1,8 @@
 import { HeartsPage } from "#english/HeartsPage";
-import { swell } from "#english/pieces/motions";
 import { Silhouette } from "#english/pieces/Silhouette";
 import type { Topic } from "#english/topics";
 import { type Levels, levels, topicWords } from "#english/words";
+import { swell } from "#games/shared/motions";
 import { shuffle } from "#platform/chance";
 import { Skinned } from "#platform/view/Component";
 import { SHADOW_SIZE, SoundSkin, shadowPlaces } from "#skins/english/sound";

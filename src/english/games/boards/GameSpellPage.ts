@@ -1,9 +1,9 @@
 import { Utils } from "#core/Utils";
 import { ClockPage } from "#english/ClockPage";
-import { swell } from "#english/pieces/motions";
 import { postFinshLesson } from "#english/postFinshLesson";
 import type { Topic } from "#english/topics";
 import { drag } from "#games/shared/drag";
+import { swell } from "#games/shared/motions";
 import { shuffle } from "#platform/chance";
 import { ease } from "#platform/ease";
 import { Motion } from "#platform/Motion";

@@ -1,6 +1,6 @@
 import { HeartsPage } from "#english/HeartsPage";
 import { drawWith } from "#english/pieces/draw";
-import { swell } from "#english/pieces/motions";
+import { swell } from "#games/shared/motions";
 import { shuffle } from "#platform/chance";
 import { Skinned } from "#platform/view/Component";
 import { digHoles, WhackSkin } from "#skins/english/whack";

@@ -1,7 +1,7 @@
 import { Utils } from "#core/Utils";
 import { ClockPage } from "#english/ClockPage";
-import { swell } from "#english/pieces/motions";
 import { burst } from "#games/shared/burst";
+import { swell } from "#games/shared/motions";
 import { between, shuffle } from "#platform/chance";
 import { stage } from "#platform/stage";
 import { Skinned } from "#platform/view/Component";

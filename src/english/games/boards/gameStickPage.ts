@@ -1,6 +1,6 @@
-import { beckon } from "#english/pieces/motions";
 import type { Silhouette } from "#english/pieces/Silhouette";
 import type { Topic } from "#english/topics";
+import { beckon } from "#games/shared/motions";
 import { StickPage } from "./StickPage";
 
 const SKYLESS: Topic[] = ["body", "ocean", "food", "home"];

@@ -1,7 +1,7 @@
 import { speak } from "#core/speak";
 import { Finger } from "#english/pieces/Finger";
-import { swell } from "#english/pieces/motions";
 import type { Line } from "#english/sentences";
+import { swell } from "#games/shared/motions";
 import { Scope } from "#platform/Scope";
 import { View } from "#platform/view/View";
 import { Bubble } from "./Bubble";

@@ -1,5 +1,5 @@
 import { drawWith } from "#english/pieces/draw";
-import { swell } from "#english/pieces/motions";
+import { swell } from "#games/shared/motions";
 import type { Choice } from "./Choice";
 import { RoundsPage } from "./RoundsPage";
 import type { WordCard } from "./WordCard";

@@ -1,4 +1,4 @@
-import { swell } from "#english/pieces/motions";
+import { swell } from "#games/shared/motions";
 import type { Scope } from "#platform/Scope";
 import { Skinned } from "#platform/view/Component";
 import { BoxDialogueSkin } from "#skins/english/dialogue";

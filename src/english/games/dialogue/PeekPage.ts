@@ -1,5 +1,5 @@
 import { drawWith } from "#english/pieces/draw";
-import { swell } from "#english/pieces/motions";
+import { swell } from "#games/shared/motions";
 import type { Cell, CellClass } from "./cells";
 import type { PeekRow } from "./PeekRow";
 import { RoundsPage } from "./RoundsPage";

@@ -5,6 +5,7 @@ import type { Motion } from "#platform/Motion";
 import type { Scope } from "#platform/Scope";
 import { Component, Skinned } from "#platform/view/Component";
 import { StrokeStepSkin } from "#skins/games/strokes";
+import { beckon } from "../motions";
 import { ink } from "./ink";
 import { along, type Point } from "./lines";
 import type { Piece } from "./Pen";
@@ -64,7 +65,7 @@ export class StrokeStep extends Skinned(StrokeStepSkin, Component) implements Pi
     this.mark(true);
     for (const mark of [this.Img_StartPoint, this.Img_EndPoint]) {
       mark.alpha = 1;
-      play.move(mark).to({ zoom: 1.2 }, 300).wait(100).to({ zoom: 1 }, 300).wait(100).loop();
+      beckon(mark, play);
     }
     for (const [x, y] of along(this.stroke.way, DOTS)) this.bg.draw.circle(x, y, 4).fill("#a9c3e8");
     this.#showWay();

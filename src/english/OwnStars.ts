@@ -1,9 +1,9 @@
 import { Utils } from "#core/Utils";
+import { swell } from "#games/shared/motions";
 import type { Scope } from "#platform/Scope";
 import { Component, type Constructor, Skinned } from "#platform/view/Component";
 import { OwnStarsSkin } from "#skins/english/ownStars";
-import type { ClassPage } from "../ClassPage";
-import { swell } from "../pieces/motions";
+import type { ClassPage } from "./ClassPage";
 
 /** From one star to the next. */
 const STAR_MS = 300;
