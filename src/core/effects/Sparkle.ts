@@ -12,9 +12,7 @@ export class Sparkle extends View {
 
   constructor(readonly emission: number) {
     super();
-    this.width = SIZE;
-    this.height = SIZE;
-    this.anchor();
+    this.sized(SIZE).anchor();
     this.#timer = clock.every(emission, () => this.#emit());
   }
 

@@ -34,7 +34,6 @@ export abstract class GlyphRow extends Skinned(GlyphRowSkin, Component) {
 
   #show(views: View[]): void {
     this.GP_Content.fill(...views);
-    this.width = this.GP_Content.width;
-    this.height = this.GP_Content.height;
+    this.sized(this.GP_Content.width, this.GP_Content.height);
   }
 }

@@ -27,8 +27,7 @@ export class LBlood extends Skinned(LBloodSkin, Component) {
     const plate = { x: -14, y: -4, color: "#ffffff", alpha: 0.85, radius: 32 };
     if (lives > 0)
       this.GP_Content.addChild(box((58 + GAP) * lives + 18, 64, plate), new Row(GAP, ...this.#hearts));
-    this.width = (58 + GAP) * lives;
-    this.height = 58;
+    this.sized((58 + GAP) * lives, 58);
     if (this.parent) (this.parent as Component).layout();
   }
 

@@ -20,9 +20,7 @@ export class LessonButton extends Skinned(LessonButtonSkin, Component) {
     this.caption.text = captionOf(lesson);
     this.picture.source = `lesson_${lesson.game}_png`;
     this.picture.fit(190, 170);
-    this.width = this.face.width;
-    this.height = this.face.height;
-    this.anchor();
+    this.sized(this.face.width, this.face.height).anchor();
   }
 
   get isLocked(): boolean {

@@ -19,9 +19,7 @@ export class TopicEntry extends Skinned(TopicEntrySkin, Component) {
     this.caption.text = title;
     this.number.text = number;
     this.figure = Utils.playDb(name, this.stand);
-    this.width = ENTRY.width;
-    this.height = ENTRY.height;
-    this.anchor(0.5, ENTRY.ground / ENTRY.height);
+    this.sized(ENTRY.width, ENTRY.height).anchor(0.5, ENTRY.ground / ENTRY.height);
   }
 
   /** Its figure moves once, unless it is moving. */

@@ -28,9 +28,7 @@ export class FlipCard extends View {
     );
     this.backImg = image(back, { ...middle, fit: SIZE });
     this.addChild(this.frontImg, this.backImg);
-    this.width = SIZE;
-    this.height = SIZE;
-    this.anchor();
+    this.sized(SIZE).anchor();
   }
 
   get isFaceUp(): boolean {

@@ -15,8 +15,7 @@ export class Marks extends View {
   constructor() {
     super();
     this.addChild(this.pass, this.fail);
-    this.width = 0;
-    this.height = 0;
+    this.sized(0);
     this.eventMode = "none";
   }
 

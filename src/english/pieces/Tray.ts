@@ -33,8 +33,7 @@ export class Tray extends View {
   constructor() {
     super();
     this.addChild(this.bottomGroup);
-    this.width = SIZE;
-    this.height = SIZE;
+    this.sized(SIZE);
     this.pin = { right: MARGIN, bottom: MARGIN };
   }
 

@@ -14,9 +14,7 @@ export class WordTile extends View {
     super();
     this.#picture = image("", { x: size / 2, y: size / 2, center: true });
     this.addChild(frame, this.#picture);
-    this.width = size;
-    this.height = size;
-    this.anchor();
+    this.sized(size).anchor();
     if (word) this.show(word);
   }
 

@@ -21,8 +21,7 @@ export class AirplaneCell extends View {
     text.setData(Data, Data.id, Data.type || Utils.getRandom(1, 6));
     // Letters have a margin of their own, pictures have none.
     text.setSize(WIDEST, Data.img && Data.type === 0 ? 94 : 120);
-    this.width = Math.max(HEIGHT, text.width * text.zoom + 40);
-    this.height = HEIGHT;
+    this.sized(Math.max(HEIGHT, text.width * text.zoom + 40), HEIGHT);
     if (shines) this.addChild(halo(this));
     this.addChild(card(this.width, HEIGHT, { tone }), text);
     this.anchor();

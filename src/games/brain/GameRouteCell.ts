@@ -20,8 +20,7 @@ export class GameRouteCell extends Skinned(GameRouteCellSkin, Component) {
     this.img.source = source;
     this.img.fit(112);
     this.img.visible = false;
-    this.width = 120;
-    this.height = 120;
+    this.sized(120);
   }
 
   showArrow(way?: Way): void {

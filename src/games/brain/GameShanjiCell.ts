@@ -13,9 +13,7 @@ export class GameShanjiCell extends View {
     super();
     const img = new Picture(pictureOf(word)).fit(90);
     img.pin = { centerX: 0, centerY: 0 };
-    this.width = GameShanjiCell.SIZE;
-    this.height = GameShanjiCell.SIZE;
-    this.anchor();
+    this.sized(GameShanjiCell.SIZE).anchor();
     this.addChild(img);
   }
 }

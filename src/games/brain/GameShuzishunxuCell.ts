@@ -6,8 +6,6 @@ export class GameShuzishunxuCell extends Skinned(GameShuzishunxuCellSkin, Compon
   constructor(readonly number: number) {
     super();
     this.numberLabel.text = number;
-    this.width = 160;
-    this.height = 150;
-    this.anchor();
+    this.sized(160, 150).anchor();
   }
 }

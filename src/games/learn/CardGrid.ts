@@ -17,8 +17,7 @@ export class CardGrid extends Skinned(CardGridSkin, Component) {
     this.text.text = DBCenter.CurentProject === "py" ? printed(content) : content;
     this.bg.source = `bg_card_1_${place % 6 || 6}_png`;
     this.bg.width = this.text.width + 2 * MARGIN;
-    this.width = this.bg.width;
-    this.height = this.bg.height;
+    this.sized(this.bg.width, this.bg.height);
     this.light.draw.roundRect(11, 11, this.width - 22, this.height - 29, 20).fill("#fffdf6");
     this.chosen = false;
   }

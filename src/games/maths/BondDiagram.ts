@@ -16,8 +16,7 @@ export class BondDiagram<Cell extends View> extends View {
     readonly color: string,
   ) {
     super();
-    this.width = WIDTH;
-    this.height = HEIGHT;
+    this.sized(WIDTH, HEIGHT);
     this.addChild(this.#lines, ...Object.values(cells));
   }
 

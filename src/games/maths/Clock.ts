@@ -10,8 +10,7 @@ export class Clock extends View {
 
   constructor(readonly size: number) {
     super();
-    this.width = size;
-    this.height = size;
+    this.sized(size);
     this.shizhen = this.#hand(0.24, 0.05, tones.pink[1]);
     this.fenzhen = this.#hand(0.425, 0.034, tones.blue[1]);
     this.addChild(this.#face(), this.shizhen, this.fenzhen, ...this.#numerals(), this.#pin());

@@ -17,8 +17,7 @@ const layouts: [side: number, ...places: [x: number, y: number][]][] = [
 export class PictureGroup extends View {
   constructor() {
     super();
-    this.width = SIZE;
-    this.height = SIZE;
+    this.sized(SIZE);
   }
 
   show(keys: readonly string[]): void {

@@ -10,8 +10,7 @@ export class Props extends View {
     readonly ground = false,
   ) {
     super();
-    this.width = style.width;
-    this.height = style.height;
+    this.sized(style.width, style.height);
   }
 
   /** In the order in which they were laid out. */

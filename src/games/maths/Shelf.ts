@@ -11,8 +11,7 @@ export class Shelf extends View {
     super();
     this.addChild(content);
     content.pin = { centerX: 0, centerY: 0 };
-    this.width = width;
-    this.height = height;
+    this.sized(width, height);
   }
 
   override layout(): void {

@@ -35,8 +35,7 @@ export class Cover extends View {
     hidden: string | View,
   ) {
     super();
-    this.width = SIZE;
-    this.height = SIZE;
+    this.sized(SIZE);
     const { zoom, x, y, above, hides } = { ...clips, ...figures }[kind];
     const isClip = kind in clips;
     this.anchor().y = -above;

@@ -11,8 +11,7 @@ export class ItemCard<Item extends Pick<WordItem, "id" | "img" | "type"> = WordI
   ) {
     super();
     this.addChild(surface, cell.anchor());
-    this.width = surface.width;
-    this.height = surface.height;
+    this.sized(surface.width, surface.height);
     cell.pin = { centerX: 0, centerY: 0 };
   }
 

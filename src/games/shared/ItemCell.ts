@@ -17,8 +17,7 @@ export class ItemCell<Item extends Shown = WordItem> extends View {
     readonly textSize = size,
   ) {
     super();
-    this.width = size;
-    this.height = size;
+    this.sized(size);
   }
 
   setData(item: Item): void {

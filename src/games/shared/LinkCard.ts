@@ -15,8 +15,7 @@ export class LinkCard<Content extends View = View> extends View {
   ) {
     super();
     this.addChild(...Object.values(surfaces), content);
-    this.width = surfaces.free.width;
-    this.height = surfaces.free.height;
+    this.sized(surfaces.free.width, surfaces.free.height);
     this.status = "free";
   }
 

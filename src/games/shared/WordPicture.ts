@@ -17,8 +17,7 @@ export interface WordLook {
 export class WordPicture extends View {
   constructor(readonly size: number) {
     super();
-    this.width = size;
-    this.height = size;
+    this.sized(size);
   }
 
   show({ type, tu, scale = 0.6, offSet = 0, action = "" }: WordLook): void {

@@ -32,8 +32,7 @@ export class Clip extends View {
     this.addChild(this.#film);
     this.#show(1);
     const { width, height } = this.#film.children[0]!.texture;
-    this.width = width * (data.scale ?? 1);
-    this.height = height * (data.scale ?? 1);
+    this.sized(width * (data.scale ?? 1), height * (data.scale ?? 1));
     this.onRender = () => this.#show(this.frame);
   }
 

@@ -38,8 +38,7 @@ export class Figure extends View {
     });
     this.#body.addChild(...this.#slots);
     this.addChild(this.#body);
-    this.width = data.width;
-    this.height = data.height;
+    this.sized(data.width, data.height);
     this.#pose();
     // Only what is on the stage is posed.
     this.onRender = () => {

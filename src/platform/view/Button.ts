@@ -28,8 +28,7 @@ export class Button extends View {
     this.addChild(this.#edge(), this.#face);
     this.#face.addChild(this.#front(), ...content);
     for (const view of content) view.position.set(view.x + width / 2, view.y + height / 2);
-    this.width = width;
-    this.height = height + depth;
+    this.sized(width, height + depth);
     this.pivot.set(width / 2, height / 2);
     this.touchable = true;
     this.cursor = "pointer";

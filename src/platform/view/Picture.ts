@@ -23,8 +23,7 @@ export class Picture extends View {
     this.#source = key;
     this.sprite.texture = (key && res.texture(key)) || Texture.EMPTY;
     const { width, height } = this.natural;
-    this.width = width;
-    this.height = height;
+    this.sized(width, height);
   }
 
   get natural(): { width: number; height: number } {
@@ -39,8 +38,7 @@ export class Picture extends View {
     const { width: w, height: h } = this.natural;
     if (!w || !h) return this;
     const factor = Math.min(width / w, height / h, grow ? Number.POSITIVE_INFINITY : 1);
-    this.width = w * factor;
-    this.height = h * factor;
+    this.sized(w * factor, h * factor);
     return this;
   }
 

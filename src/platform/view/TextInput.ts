@@ -49,8 +49,7 @@ export class TextInput extends View {
     frame.draw.rect(MARGIN, 0, width - 2 * MARGIN, height).fill(0);
     this.#label.mask = frame.draw;
     this.addChild(frame, this.#label, this.#placeholder);
-    this.width = width;
-    this.height = height;
+    this.sized(width, height);
     this.#field = createField(style);
     this.#field.addEventListener("input", () => {
       this.#placeholder.visible = this.text === "";

@@ -93,6 +93,12 @@ export class View extends Container {
     this.hitArea = value ? { contains: (x, y) => this.box().contains(x, y) } : null;
   }
 
+  sized(width: number, height = width): this {
+    this.width = width;
+    this.height = height;
+    return this;
+  }
+
   /** Turns and scales about a point of its box, 0 to 1, which stands at x, y whatever size the view takes. */
   anchor(x = 0.5, y = x): this {
     this.#anchor = [x, y];

@@ -10,9 +10,7 @@ export class ChapterTile extends Skinned(ChapterTileSkin, Component) {
     isLocked = !chap.chapIsUnLock,
   ) {
     super();
-    this.width = chapterSize.width;
-    this.height = chapterSize.height;
-    this.anchor();
+    this.sized(chapterSize.width, chapterSize.height).anchor();
     this.lock.visible = isLocked;
     this.veil.visible = isLocked;
   }

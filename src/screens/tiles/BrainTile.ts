@@ -6,9 +6,7 @@ import { BrainTileSkin, brainTile } from "#skins/screens/tiles";
 export class BrainTile extends Skinned(BrainTileSkin, Component) {
   constructor() {
     super();
-    this.width = brainTile.width;
-    this.height = brainTile.height;
-    this.anchor();
+    this.sized(brainTile.width, brainTile.height).anchor();
   }
 
   setData(chap: ChapterRecord, best: string, last: string): void {

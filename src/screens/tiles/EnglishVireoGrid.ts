@@ -8,9 +8,7 @@ const STRIPS = ["orange", "yellow", "green"];
 export class EnglishVireoGrid extends Skinned(EnglishVireoGridSkin, Component) {
   constructor() {
     super();
-    this.width = chapterSize.width;
-    this.height = chapterSize.height;
-    this.anchor();
+    this.sized(chapterSize.width, chapterSize.height).anchor();
   }
 
   setData(chap: ChapterRecord): void {

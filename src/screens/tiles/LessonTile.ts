@@ -14,9 +14,7 @@ export abstract class LessonTile extends Skinned(LessonTileSkin, Component) {
 
   constructor(readonly size = 124) {
     super();
-    this.width = size;
-    this.height = size;
-    this.anchor();
+    this.sized(size).anchor();
     for (const part of [this.bg, this.Img, this.LB_Content]) part.position.set(size / 2);
     this.veil.width = size;
     this.veil.height = size;

@@ -11,9 +11,7 @@ export class Balloon extends View {
   constructor(backing: string) {
     super();
     this.addChild(image(backing, { x: -5, y: -5 }), this.#picture);
-    this.width = SIZE;
-    this.height = SIZE;
-    this.anchor();
+    this.sized(SIZE).anchor();
   }
 
   get word(): string {

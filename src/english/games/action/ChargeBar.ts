@@ -17,8 +17,7 @@ export class ChargeBar extends View {
 
   constructor() {
     super();
-    this.width = 44 + 2 * MARGIN;
-    this.height = FULL * PITCH + 2 * MARGIN;
+    this.sized(44 + 2 * MARGIN, FULL * PITCH + 2 * MARGIN);
     this.addChild(box(this.width, this.height, { color: "#ffffff", alpha: 0.9, radius: 16 }));
     for (let i = FULL - 1; i >= 0; i--) {
       const at = { x: MARGIN, y: MARGIN + i * PITCH };

@@ -18,9 +18,7 @@ export class Drum extends View {
   constructor() {
     super();
     this.addChild(image("drum_png", { width: WIDTH, height: HEIGHT }), this.#picture, this.#sticks);
-    this.width = WIDTH;
-    this.height = HEIGHT;
-    this.anchor();
+    this.sized(WIDTH, HEIGHT).anchor();
   }
 
   get word(): string {

@@ -23,9 +23,7 @@ export class eCutCell extends View {
   constructor(readonly cutString: string) {
     super();
     this.addChild(image(`${cutString}_png`, { fit: SIZE, x: SIZE / 2, y: SIZE / 2, center: true }));
-    this.width = SIZE;
-    this.height = SIZE;
-    this.anchor();
+    this.sized(SIZE).anchor();
   }
 
   /** Flies from below `initX`, and is gone when it has fallen. */

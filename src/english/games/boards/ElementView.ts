@@ -15,9 +15,7 @@ export class ElementView extends View {
     super();
     const picture = image(`${word}_png`, { x: SIZE / 2, y: SIZE / 2, center: true, fit: 0.86 * SIZE });
     this.addChild(this.#surface, picture);
-    this.width = SIZE;
-    this.height = SIZE;
-    this.anchor();
+    this.sized(SIZE).anchor();
   }
 
   set isPicked(isPicked: boolean) {

@@ -23,8 +23,6 @@ export class eSpellCell extends View {
         box(SIZE, SIZE, { color: "#dfe7f5", radius: 28, border: { color: tones.blue[0], width: 5 } }),
       );
     }
-    this.width = SIZE;
-    this.height = SIZE;
-    this.anchor();
+    this.sized(SIZE).anchor();
   }
 }

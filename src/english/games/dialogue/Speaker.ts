@@ -13,9 +13,7 @@ export class Speaker extends View {
 
   constructor() {
     super();
-    this.width = WIDTH;
-    this.height = HEIGHT;
-    this.anchor(0.5, 1);
+    this.sized(WIDTH, HEIGHT).anchor(0.5, 1);
   }
 
   get motion(): string {

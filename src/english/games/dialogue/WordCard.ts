@@ -16,9 +16,7 @@ export class WordCard extends View {
   ) {
     super();
     this.addChild(card(size, size, { tone }), this.#face);
-    this.width = size;
-    this.height = size;
-    this.anchor().visible = false;
+    this.sized(size).anchor().visible = false;
   }
 
   show(word: string, picture = word): void {

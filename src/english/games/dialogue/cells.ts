@@ -69,9 +69,7 @@ export class TransCell extends View implements Cell {
     super();
     this.#card = this.addChild(new FlipCard(frontString, back));
     this.#card.position.set(FlipCard.SIZE / 2);
-    this.width = FlipCard.SIZE;
-    this.height = FlipCard.SIZE;
-    this.anchor();
+    this.sized(FlipCard.SIZE).anchor();
   }
 
   reveal(scope: Scope): void {

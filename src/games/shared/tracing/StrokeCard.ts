@@ -23,8 +23,7 @@ export abstract class StrokeCard extends Skinned(StrokeCardSkin, Component) {
 
   constructor() {
     super();
-    this.width = SHEET.width;
-    this.height = SHEET.height;
+    this.sized(SHEET.width, SHEET.height);
   }
 
   /** The stroke to be traced now. */
