@@ -1,6 +1,6 @@
 import type { PointData } from "pixi.js";
 import { Config } from "#platform/Config";
-import { between, shuffle } from "#platform/chance";
+import { between, shuffle, someOf } from "#platform/chance";
 import { ease } from "#platform/ease";
 import { Clip } from "#platform/figure/Clip";
 import { Figure } from "#platform/figure/Figure";
@@ -141,7 +141,5 @@ export class Utils {
   static readonly getRandom = between;
 
   /** Some of the list's elements, in random order. */
-  static getRandomArrayElements<T>(list: readonly T[], count: number): T[] {
-    return Utils.shuffle([...list]).slice(0, count);
-  }
+  static readonly getRandomArrayElements = someOf;
 }

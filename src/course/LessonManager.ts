@@ -1,5 +1,5 @@
 import { MsgManager } from "#core/buses";
-import { shuffle } from "#platform/chance";
+import { someOf } from "#platform/chance";
 import { awaitCode } from "#platform/resources/code";
 import { store } from "#platform/store";
 import { type Book, books } from "./books";
@@ -185,7 +185,7 @@ function take(course: CourseCode, book: Book): void {
 }
 
 function draw(letters: readonly string[], count: number): LetterItem[] {
-  const drawn = shuffle([...letters]).slice(0, count || letters.length);
+  const drawn = someOf(letters, count || letters.length);
   return drawn.map((id) => ({ id, img: `1_${id}_png`, sound: `sound_${id}` }));
 }
 

@@ -25,3 +25,6 @@ export function shuffle<T>(list: T[]): T[] {
 export const between = (min: number, max: number): number => min + Math.floor(chance.random() * (max - min));
 
 export const oneOf = <T>(list: readonly T[]): T => list[between(0, list.length)]!;
+
+/** So many of the list, or all that it has, in any order. */
+export const someOf = <T>(list: readonly T[], count: number): T[] => shuffle([...list]).slice(0, count);

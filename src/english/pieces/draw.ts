@@ -1,4 +1,4 @@
-import { shuffle } from "#platform/chance";
+import { shuffle, someOf } from "#platform/chance";
 
 /** So many different ones of the pool, in any order, and the target among them. */
 export function drawWith<T>(target: T, pool: readonly T[], count: number): T[] {
@@ -8,5 +8,5 @@ export function drawWith<T>(target: T, pool: readonly T[], count: number): T[] {
 
 /** So many of the pool, and the target besides if it isn't among them, in any order. */
 export function drawAnd<T>(target: T, pool: readonly T[], count: number): T[] {
-  return shuffle([...new Set([target, ...shuffle([...pool]).slice(0, count)])]);
+  return shuffle([...new Set([target, ...someOf(pool, count)])]);
 }

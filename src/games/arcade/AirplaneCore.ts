@@ -1,3 +1,5 @@
+import { clamp } from "#platform/clamp";
+
 /** Something in the air or on the ground; x and y are its middle. */
 export interface Thing {
   x: number;
@@ -76,7 +78,7 @@ export class AirplaneCore<Tile extends Thing> {
   /** Goes on by 20 ms, and tells how far everything got. The plane always climbs as fast. */
   update(): number {
     const { plane, area } = this;
-    plane.y = Math.max(HIGHEST, Math.min(plane.y + CLIMB * this.steering, area.height - LOWEST));
+    plane.y = clamp(plane.y + CLIMB * this.steering, HIGHEST, area.height - LOWEST);
     if (++this.#steps % SECOND === 0) this.on.second();
     for (const row of [this.ground, this.sky]) {
       for (const tile of row) {

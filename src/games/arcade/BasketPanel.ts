@@ -1,6 +1,7 @@
 import { SoundManager } from "#core/SoundManager";
 import { single } from "#core/single";
 import { Utils } from "#core/Utils";
+import { clamp } from "#platform/clamp";
 import { Skinned } from "#platform/view/Component";
 import { fallingCard, GameBasketSkin, trayOf } from "#skins/games/falling";
 import { FallingGame } from "./FallingGame";
@@ -33,7 +34,7 @@ export class BasketPanel extends Skinned(GameBasketSkin, FallingGame) {
       },
       move: ({ x }) => {
         const edge = Img_Basket.width / 2;
-        Img_Basket.x = Math.max(edge, Math.min(x + grip, this.GP_Content.width - edge));
+        Img_Basket.x = clamp(x + grip, edge, this.GP_Content.width - edge);
       },
     });
     this.rain(() => fallingCard(160));

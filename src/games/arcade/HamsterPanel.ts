@@ -2,6 +2,7 @@ import { SoundManager } from "#core/SoundManager";
 import { single } from "#core/single";
 import { Utils } from "#core/Utils";
 import type { WordItem } from "#course/records";
+import { someOf } from "#platform/chance";
 import { ease } from "#platform/ease";
 import { Scope } from "#platform/Scope";
 import { Skinned } from "#platform/view/Component";
@@ -45,7 +46,7 @@ export class HamsterPanel extends Skinned(GameHamsterSkin, ScoreGame) {
     this.#wave.end();
     this.#wave = this.play.child();
     const holes = Utils.shuffle([...this.holes]);
-    Utils.getRandomArrayElements([...this._items, ...this.others], MOST).forEach((item, i) => {
+    someOf([...this._items, ...this.others], MOST).forEach((item, i) => {
       this.#show(item, holes[i]!);
     });
   }

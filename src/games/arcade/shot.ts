@@ -1,4 +1,5 @@
 import type { PointData } from "pixi.js";
+import { clamp } from "#platform/clamp";
 
 /** How far an arrow's tip is from the bow before the shot. */
 export const REST = 150;
@@ -16,7 +17,7 @@ const toDegrees = (angle: number) => (angle * 180) / Math.PI;
 /** The way from a bow to a touch, clockwise from the right; at most so many degrees from straight up. */
 export function aim(bow: PointData, touch: PointData, most = 45): number {
   const fromUp = toDegrees(Math.atan2(touch.x - bow.x, bow.y - touch.y));
-  return 270 + Math.max(-most, Math.min(fromUp, most));
+  return 270 + clamp(fromUp, -most, most);
 }
 
 /** Lets an arrow fly until its tip is in a target or it has missed. */

@@ -1,6 +1,7 @@
 import { PassTips } from "#core/PassTips";
 import { single } from "#core/single";
 import { Utils } from "#core/Utils";
+import { someOf } from "#platform/chance";
 import { Skinned } from "#platform/view/Component";
 import { GameShuzishunxuSkin } from "#skins/games/brain";
 import { BrainGame, groundOf } from "./BrainGame";
@@ -37,7 +38,7 @@ export class GameShuzishunxuPanel extends Skinned(GameShuzishunxuSkin, BrainGame
     this.startGroup.visible = true;
     this.startClock(Math.min(60 + 5 * Math.floor(level / 2), 180), () => this.startDati());
     this.numberGroup.destroyChildren();
-    const places = Utils.getRandomArrayElements([...Array(COLUMNS * ROWS).keys()], level);
+    const places = someOf([...Array(COLUMNS * ROWS).keys()], level);
     this.cells = places.map((place, i) => {
       const cell = new GameShuzishunxuCell(i + 1);
       cell.zoom = 0.82;

@@ -1,3 +1,4 @@
+import { clamp } from "#platform/clamp";
 import type { Scope, Touch } from "#platform/Scope";
 import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
@@ -26,8 +27,8 @@ export function drag(view: View, scope: Scope, on: Carried): void {
       if (touch.finger !== last?.finger) return;
       const { x, y, right, bottom } = view.boxIn(stage.root);
       const [dx, dy] = [touch.x - last.x, touch.y - last.y];
-      view.x += Math.max(-x, Math.min(dx, stage.width - right));
-      view.y += Math.max(-y, Math.min(dy, stage.height - bottom));
+      view.x += clamp(dx, -x, stage.width - right);
+      view.y += clamp(dy, -y, stage.height - bottom);
       last = touch;
       way += Math.abs(dx) + Math.abs(dy);
       if (way > TREMBLE) scope.keepFromTapping(touch.finger);

@@ -4,6 +4,7 @@ import { Utils } from "#core/Utils";
 import { DBCenter } from "#course/DBCenter";
 import type { Question } from "#course/records";
 import { Config } from "#platform/Config";
+import { someOf } from "#platform/chance";
 import { get } from "#platform/http";
 import { store } from "#platform/store";
 import { Skinned } from "#platform/view/Component";
@@ -53,7 +54,7 @@ export class GameChallengePanel extends Skinned(GameChallengeSkin, QuizGame) {
 
   protected override draw(): Question[] {
     const drawn = (["sx", "zm", "py", "sz"] as const).flatMap((project) =>
-      Utils.getRandomArrayElements(DBCenter.classTest[project] ?? [], 5).map((question) => ({
+      someOf(DBCenter.classTest[project] ?? [], 5).map((question) => ({
         ...question,
         project,
       })),

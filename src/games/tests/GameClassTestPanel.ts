@@ -1,7 +1,7 @@
 import { single } from "#core/single";
-import { Utils } from "#core/Utils";
 import { DBCenter } from "#course/DBCenter";
 import type { Question } from "#course/records";
+import { someOf } from "#platform/chance";
 import { openHome } from "#screens/homes";
 import { assess, subjects } from "./assessments";
 import { QuizGame } from "./QuizGame";
@@ -24,7 +24,7 @@ export class GameClassTestPanel extends QuizGame {
 
   protected override draw(): Question[] {
     const bank = DBCenter.CurentProject && DBCenter.classTest[DBCenter.CurentProject];
-    return Utils.getRandomArrayElements(bank || [], this.take("timuNum", 0));
+    return someOf(bank || [], this.take("timuNum", 0));
   }
 
   protected override initData(): void {

@@ -1,5 +1,5 @@
 import { single } from "#core/single";
-import { Utils } from "#core/Utils";
+import { someOf } from "#platform/chance";
 import { Skinned } from "#platform/view/Component";
 import { GameFenhezhuanxiangSkin } from "#skins/games/drill";
 import type { Bond } from "../shared/bonds";
@@ -23,7 +23,7 @@ export class GameFenhezhuanxiangPanel extends Skinned(GameFenhezhuanxiangSkin, D
 
   protected override draw(tab: number): Task<Bond>[] {
     const range = wholes[tab];
-    return range ? Utils.getRandomArrayElements(bondTasks(range), 20) : this.tasks;
+    return range ? someOf(bondTasks(range), 20) : this.tasks;
   }
 
   protected override show(bond: Bond): void {

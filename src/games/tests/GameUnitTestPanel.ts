@@ -1,7 +1,7 @@
 import { single } from "#core/single";
-import { Utils } from "#core/Utils";
 import { DBCenter } from "#course/DBCenter";
 import type { Question } from "#course/records";
+import { someOf } from "#platform/chance";
 import { homes, openHome } from "#screens/homes";
 import { QuizGame } from "./QuizGame";
 import { isPass, type TestResult } from "./results";
@@ -19,7 +19,7 @@ export class GameUnitTestPanel extends QuizGame {
 
   protected override draw(): Question[] {
     const { project = "sx", unit = 1, timuNum = 0 } = this.GameData;
-    return Utils.getRandomArrayElements(DBCenter.unitTest[project]?.[unit] ?? [], timuNum);
+    return someOf(DBCenter.unitTest[project]?.[unit] ?? [], timuNum);
   }
 
   protected override begin(): void {

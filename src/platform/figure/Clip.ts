@@ -1,4 +1,5 @@
 import { Container, Sprite } from "pixi.js";
+import { clamp } from "../clamp";
 import type { Timer } from "../clock";
 import type { ClipData } from "../resources/bundle";
 import { missing } from "../resources/missing";
@@ -63,7 +64,7 @@ export class Clip extends View {
   gotoAndStop(frame: number): this {
     this.#run?.stop();
     this.#run = undefined;
-    this.#first = Math.min(Math.max(1, frame), this.data.frames.length);
+    this.#first = clamp(frame, 1, this.data.frames.length);
     return this;
   }
 

@@ -1,4 +1,5 @@
 import { CanvasTextMetrics, Text, type TextStyleOptions } from "pixi.js";
+import { clamp } from "../clamp";
 import { stage } from "../stage";
 import { View } from "./View";
 
@@ -30,7 +31,7 @@ export class Label extends View {
     this.#text = new Text({
       text: String(text),
       style: toPixi(style),
-      resolution: Math.min(2, Math.max(1, stage.density)),
+      resolution: clamp(stage.density, 1, 2),
     });
     this.addChild(this.#text);
   }

@@ -1,3 +1,4 @@
+import { clamp } from "../clamp";
 import { clock, type Timer } from "../clock";
 import { Scope } from "../Scope";
 import { Shape } from "./Shape";
@@ -33,7 +34,7 @@ export class Scroller extends View {
   }
 
   set scrollX(value: number) {
-    this.content.x = -Math.max(0, Math.min(value, this.content.width - this.width));
+    this.content.x = -clamp(value, 0, this.content.width - this.width);
   }
 
   get scrollY(): number {
@@ -41,7 +42,7 @@ export class Scroller extends View {
   }
 
   set scrollY(value: number) {
-    this.content.y = -Math.max(0, Math.min(value, this.content.height - this.height));
+    this.content.y = -clamp(value, 0, this.content.height - this.height);
   }
 
   stopMotion(): void {

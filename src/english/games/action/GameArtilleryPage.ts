@@ -1,4 +1,5 @@
 import type { PointData } from "pixi.js";
+import { clamp } from "#platform/clamp";
 import type { Timer } from "#platform/clock";
 import { stage } from "#platform/stage";
 import { Skinned } from "#platform/view/Component";
@@ -35,7 +36,7 @@ export class GameArtilleryPage extends Skinned(ArtillerySkin, CannonPage) {
     const [least, most] = this.aimRange;
     if (y >= this.pao.y) return;
     const degrees = (Math.atan2(x - this.pao.x, this.pao.y - y) * 180) / Math.PI;
-    this.pao.angle = Math.max(least, Math.min(degrees, most));
+    this.pao.angle = clamp(degrees, least, most);
   }
 
   /** A ball that still flies starts again, with the speed that it has left. */

@@ -4,6 +4,7 @@ import { WordTile } from "#english/pieces/WordTile";
 import type { Topic } from "#english/topics";
 import { swell } from "#games/shared/motions";
 import { between, oneOf, shuffle } from "#platform/chance";
+import { clamp } from "#platform/clamp";
 import { Motion } from "#platform/Motion";
 import { Skinned } from "#platform/view/Component";
 import type { View } from "#platform/view/View";
@@ -55,7 +56,7 @@ export class GameFallPage extends Skinned(FallSkin, PointsPage) {
     const { moveObj } = this;
     Utils.btnClickEff();
     swell(button, this.play, 1.1, 100);
-    const x = Math.max(0, Math.min(moveObj.x + by, this.air.width - moveObj.width));
+    const x = clamp(moveObj.x + by, 0, this.air.width - moveObj.width);
     Motion.stopAll(moveObj);
     this.play.move(moveObj).to({ x }, MOVE_MS);
   }

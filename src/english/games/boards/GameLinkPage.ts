@@ -3,6 +3,7 @@ import { type Levels, levels, topicWords } from "#english/words";
 import { drawPairs } from "#games/shared/boards/cells";
 import { LinkPath } from "#games/shared/boards/LinkPath";
 import { swell } from "#games/shared/motions";
+import { clamp } from "#platform/clamp";
 import { Skinned } from "#platform/view/Component";
 import { LinkSkin, PITCH, SIDE } from "#skins/english/link";
 import { BoardPage } from "./BoardPage";
@@ -21,7 +22,7 @@ const ownWords: Partial<Record<Topic, Levels>> = {
 };
 
 /** The ring lies close to the tiles, so that a line through it stays on the screen. */
-const offMiddle = (i: number) => (Math.max(0.3, Math.min(i, SIDE + 0.7)) - (ROW - 1) / 2) * PITCH;
+const offMiddle = (i: number) => (clamp(i, 0.3, SIDE + 0.7) - (ROW - 1) / 2) * PITCH;
 const placeOf = ({ row, col }: GameElement) => ({ x: offMiddle(col), y: offMiddle(row) });
 
 /** Two equal pictures leave the board if a line can join them; the child goes on until no two can be joined. */

@@ -7,6 +7,7 @@ import { WordTile } from "#english/pieces/WordTile";
 import type { Levels } from "#english/words";
 import { beckon, showDuring, swell } from "#games/shared/motions";
 import { askForMicrophone, startTake, Take } from "#games/shared/takes";
+import { someOf } from "#platform/chance";
 import { clock } from "#platform/clock";
 import { ease } from "#platform/ease";
 import type { Scope } from "#platform/Scope";
@@ -57,7 +58,7 @@ export class GameVoicePage extends Skinned(VoiceSkin, HeartsPage) {
   }
 
   protected deal(): void {
-    this.currentObjArray = Utils.getRandomArrayElements(this.levelWords, WORDS);
+    this.currentObjArray = someOf(this.levelWords, WORDS);
     this.indexNum = 0;
     this.quiz.destroyChildren();
     this.play.after(FIRST_WORD_MS, () => this.#playWordSound());

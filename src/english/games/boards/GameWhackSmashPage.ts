@@ -1,8 +1,7 @@
-import { Utils } from "#core/Utils";
 import { ClockPage } from "#english/ClockPage";
 import { burst } from "#games/shared/burst";
 import { swell } from "#games/shared/motions";
-import { between, shuffle } from "#platform/chance";
+import { between, shuffle, someOf } from "#platform/chance";
 import { stage } from "#platform/stage";
 import { Skinned } from "#platform/view/Component";
 import { digField, SmashSkin } from "#skins/english/whack";
@@ -49,7 +48,7 @@ export class GameWhackSmashPage extends Skinned(SmashSkin, ClockPage) {
   #wave(): void {
     const round = this.newRound();
     const words = this.levelWords;
-    const drawn = Utils.getRandomArrayElements(words, between(1, 3));
+    const drawn = someOf(words, between(1, 3));
     this.sound("touch_mp3");
     shuffle([...this.holeArray]).forEach((cell, i) => {
       const name = drawn[i] ?? BOMB;

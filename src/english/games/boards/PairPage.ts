@@ -1,9 +1,8 @@
 import { PairCellStatusType } from "#core/constants";
-import { Utils } from "#core/Utils";
 import { ClockPage } from "#english/ClockPage";
 import { FlipCard } from "#english/pieces/FlipCard";
 import { type PairCell, PairCore } from "#games/shared/boards/PairCore";
-import { shuffle } from "#platform/chance";
+import { shuffle, someOf } from "#platform/chance";
 import { Motion } from "#platform/Motion";
 import { Skinned } from "#platform/view/Component";
 import { PairSkin } from "#skins/english/pair";
@@ -36,7 +35,7 @@ export abstract class PairPage extends Skinned(PairSkin, ClockPage) {
 
   /** The words of the level. */
   protected draw(): string[] {
-    return Utils.getRandomArrayElements(this.pairImages, 5);
+    return someOf(this.pairImages, 5);
   }
 
   protected deal(): void {

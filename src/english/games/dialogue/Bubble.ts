@@ -1,4 +1,5 @@
 import { WordPlate } from "#english/pieces/WordPlate";
+import { clamp } from "#platform/clamp";
 import { Shape } from "#platform/view/Shape";
 import { View } from "#platform/view/View";
 import { tones } from "#skins/kit";
@@ -33,7 +34,7 @@ export class Bubble extends View {
     this.position.set(speaker.x, speaker.y - speaker.height * speaker.zoom);
     this.#plate.text = text;
     const half = (this.#plate.width * PLATE_ZOOM) / 2;
-    this.#plate.x = Math.min(Math.max(this.x, LEFT + half), RIGHT - half) - this.x;
+    this.#plate.x = clamp(this.x, LEFT + half, RIGHT - half) - this.x;
   }
 
   hide(): void {

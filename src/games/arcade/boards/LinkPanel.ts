@@ -4,6 +4,7 @@ import type { WordItem } from "#course/records";
 import { type Cell, drawPairs } from "#games/shared/boards/cells";
 import { LinkCore } from "#games/shared/boards/LinkCore";
 import { LinkPath } from "#games/shared/boards/LinkPath";
+import { clamp } from "#platform/clamp";
 import { Motion } from "#platform/Motion";
 import { Skinned } from "#platform/view/Component";
 import type { Picture } from "#platform/view/Picture";
@@ -14,7 +15,7 @@ type Place = Cell<WordItem>;
 
 const LINE_MS = 500;
 
-const nearTo = (i: number, count: number) => Math.max(-0.8, Math.min(i, count - 0.2));
+const nearTo = (i: number, count: number) => clamp(i, -0.8, count - 0.2);
 
 /** Two equal pieces leave the board if a line can run from one to the other. */
 export class LinkPanel extends Skinned(GameLinkSkin, BoardGame) {
