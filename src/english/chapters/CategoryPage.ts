@@ -45,7 +45,7 @@ export class CategoryPage extends Skinned(CategorySkin, Page) {
 
   override onResize(): void {
     this.strip.width = this.width;
-    this.strip.scrollX += 0;
+    this.strip.keepInRange();
   }
 
   /** Reads the locks anew. */

@@ -76,7 +76,7 @@ export class mainPage extends Skinned(MainPageSkin, Panel) {
 
   override onResize(): void {
     this.mainGroup.y = (this.height - PANORAMA.height) / 2;
-    this.myScroller.scrollX += 0;
+    this.myScroller.keepInRange();
   }
 
   /** Progress is restored, and shown by the locks, only for a child with an account. */

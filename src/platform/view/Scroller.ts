@@ -45,6 +45,11 @@ export class Scroller extends View {
     this.content.y = -clamp(value, 0, this.content.height - this.height);
   }
 
+  /** After a change of width: no more than the content's end comes into the window. */
+  keepInRange(): void {
+    this.scrollX += 0;
+  }
+
   stopMotion(): void {
     this.#glide?.stop();
   }

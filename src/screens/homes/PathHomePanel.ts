@@ -89,7 +89,7 @@ export abstract class PathHomePanel extends HomePanel {
   override onResize(): void {
     const path = this.GP_Content_Scroller;
     path.content.y = (this.height - SCENE_HEIGHT) / 2;
-    path.scrollX += 0;
+    path.keepInRange();
   }
 
   override updateLessonInfo(): void {

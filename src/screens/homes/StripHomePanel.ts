@@ -8,6 +8,6 @@ export abstract class StripHomePanel extends VireoHomePanel {
   override onResize(): void {
     const strip = this.GP_Content;
     strip.content.y = (this.height - strip.content.height) / 2;
-    strip.scrollX += 0;
+    strip.keepInRange();
   }
 }

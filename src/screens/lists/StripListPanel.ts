@@ -29,7 +29,7 @@ export abstract class StripListPanel extends Skinned(ChapterListSkin, ChapterLis
     this.strip.x = (1334 - this.width) / 2;
     const { width } = this.chapsContainer;
     if (width < this.strip.width) this.chapsContainer.x = (this.strip.width - width) / 2;
-    else this.strip.scrollX += 0;
+    else this.strip.keepInRange();
   }
 
   override clickClose(): void {
