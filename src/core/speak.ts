@@ -18,3 +18,9 @@ export function speak(scope: Scope, keys: string | readonly string[], then?: () 
   next([keys].flat().filter(Boolean));
   return { stop: () => voice.end() };
 }
+
+/** Plays a sound over and over, until it is stopped or its scope ends. */
+export function drone(scope: Scope, key: string): Timer {
+  const effect = SoundManager.playEffect(key, undefined, { loops: 0 });
+  return scope.own(() => SoundManager.stopEffect(effect));
+}

@@ -1,6 +1,7 @@
 import { Panel } from "#core/Panel";
 import { SoundManager } from "#core/SoundManager";
 import { single } from "#core/single";
+import { speak } from "#core/speak";
 import { Utils } from "#core/Utils";
 import { DBCenter } from "#course/DBCenter";
 import type { GameRecord } from "#course/records";
@@ -85,6 +86,6 @@ export class TeachingPanel extends Skinned(TeachingSkin, Panel) {
     this.LB_Desc.text = text;
     if (!voice) return;
     this.#teacher?.play("speak", 0);
-    SoundManager.playEffect(voice, () => this.#teacher?.play("idle"));
+    speak(this.scope, voice, () => this.#teacher?.play("idle"));
   }
 }

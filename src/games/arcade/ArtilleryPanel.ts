@@ -1,6 +1,7 @@
 import { PassTips } from "#core/PassTips";
 import { SoundManager } from "#core/SoundManager";
 import { single } from "#core/single";
+import { drone } from "#core/speak";
 import type { WordItem } from "#course/records";
 import { clock } from "#platform/clock";
 import { Scope } from "#platform/Scope";
@@ -86,8 +87,7 @@ export class ArtilleryPanel extends Skinned(GameArtillerySkin, TargetGame) {
   #charge(since: number): void {
     this.#charging.end();
     this.#charging = this.hands.child();
-    const sound = SoundManager.playEffect("xuli_mp3", undefined, { loops: 0 });
-    this.#charging.own(() => SoundManager.stopEffect(sound));
+    drone(this.#charging, "xuli_mp3");
     this.#charging.frame(() => this.#showCharge(chargeAfter(clock.now - since)));
   }
 

@@ -1,6 +1,8 @@
-import { type Effect, SoundManager } from "#core/SoundManager";
+import { SoundManager } from "#core/SoundManager";
 import { single } from "#core/single";
+import { speak } from "#core/speak";
 import { DBCenter } from "#course/DBCenter";
+import type { Timer } from "#platform/clock";
 import { Scope } from "#platform/Scope";
 import { Skinned } from "#platform/view/Component";
 import { PinyinZimuLearnSkin } from "#skins/games/pinyinCharts";
@@ -16,7 +18,7 @@ export class PinyinZimuLearnPanel extends Skinned(PinyinZimuLearnSkin, ChartPane
   }
 
   #shown = new Scope();
-  #voice?: Effect;
+  #voice?: Timer;
 
   override onShow(): void {
     super.onShow();
@@ -27,7 +29,6 @@ export class PinyinZimuLearnPanel extends Skinned(PinyinZimuLearnSkin, ChartPane
     });
     this.scope.tap(this.btn_Settings, () => this.playSound());
     this.scope.pulse(this.xin, 1.05, 700);
-    this.scope.own(() => SoundManager.stopEffect(this.#voice));
     this.showData(entries[0]!);
   }
 
@@ -44,9 +45,8 @@ export class PinyinZimuLearnPanel extends Skinned(PinyinZimuLearnSkin, ChartPane
     }
   }
 
-  /** Says these one after another. */
-  protected playSound([voice, ...others]: readonly string[] = this.board.voices): void {
-    SoundManager.stopEffect(this.#voice);
-    if (voice) this.#voice = SoundManager.playEffect(voice, () => this.playSound(others));
+  protected playSound(): void {
+    this.#voice?.stop();
+    this.#voice = speak(this.scope, this.board.voices);
   }
 }

@@ -2,6 +2,7 @@ import { hear } from "#core/buses";
 import { GameBase } from "#core/GameBase";
 import { SoundManager } from "#core/SoundManager";
 import { single } from "#core/single";
+import { speak } from "#core/speak";
 import type { CharacterWriteItem } from "#course/items";
 import { host } from "#platform/host";
 import { Scope } from "#platform/Scope";
@@ -80,8 +81,7 @@ export class WriteHanziPanel extends Skinned(WriteHanziSkin, GameBase<CharacterW
 
   /** Speaks at once, and lets finish whatever is being said. */
   #chimeIn(key: string): void {
-    const voice = SoundManager.playEffect(key);
-    this.#turn.own(() => SoundManager.stopEffect(voice));
+    speak(this.#turn, key);
   }
 
   #offer(shown: boolean): void {

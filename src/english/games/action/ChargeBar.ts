@@ -1,4 +1,4 @@
-import { SoundManager } from "#core/SoundManager";
+import { drone } from "#core/speak";
 import type { Scope } from "#platform/Scope";
 import { box, image } from "#platform/view/build";
 import { View } from "#platform/view/View";
@@ -30,10 +30,9 @@ export class ChargeBar extends View {
   start(scope: Scope): void {
     if (this.#charging) return;
     const charging = scope.child();
-    const sound = SoundManager.playEffect("xuli_mp3", undefined, { loops: 0 });
-    const silence = charging.own(() => SoundManager.stopEffect(sound));
+    const sound = drone(charging, "xuli_mp3");
     charging.every(STEP_MS, () => {
-      if (this.charge === FULL) silence.stop();
+      if (this.charge === FULL) sound.stop();
       else this.#light(++this.charge);
     });
     charging.own(() => {
