@@ -10,7 +10,7 @@ const STAR_MS = 300;
 const BREATHE_AFTER_MS = 1500;
 
 /** A title under three stars, which are lit one after another. The lion looks on. */
-export class StarPanel extends Skinned(OwnStarsSkin, Component) {
+class StarPanel extends Skinned(OwnStarsSkin, Component) {
   constructor() {
     super();
     this.pin = { fill: true };

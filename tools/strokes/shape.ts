@@ -51,7 +51,7 @@ function withoutSpecks(contour: Contour): Contour {
   });
 }
 
-export const pointOn = (curve: Curve, part: number): Point =>
+const pointOn = (curve: Curve, part: number): Point =>
   curve.length === 1
     ? curve[0]!
     : pointOn(

@@ -4,18 +4,16 @@ import { CountIn } from "#english/games/dialogue/CountIn";
 import { PeekRow } from "#english/games/dialogue/PeekRow";
 import { Speaker } from "#english/games/dialogue/Speaker";
 import { WordCard } from "#english/games/dialogue/WordCard";
-import { Sky } from "#english/pieces/Sky";
-import { Tray } from "#english/pieces/Tray";
 import { group, image, part } from "#platform/view/build";
 import { skin } from "#platform/view/skin";
 import type { View } from "#platform/view/View";
 import { scene, soundButton, type Tone } from "../kit";
-import { backdrop, clockHead, heartsHead } from "./frame";
+import { clockHead, heartsHead, skyBackdrop, tray } from "./frame";
 
 const MIDDLE = 667;
 
 /** Speakers who stand at these places on the ground. */
-export const castAt = (places: number[], zoom = 1, y = 722) =>
+const castAt = (places: number[], zoom = 1, y = 722) =>
   part(new Cast(places.map((x) => part(new Speaker(), { x, y, zoom }))));
 
 /** In front of the covers they are smaller, so that their bubble hides no picture. */
@@ -33,11 +31,10 @@ const things = () => part(new CountIn(), { x: MIDDLE, y: 245 });
 
 /** A background, a sky that may stay empty, these parts from back to front, and the hearts. */
 function stageWith<P extends Record<string, View>>(build: () => P) {
-  const back = backdrop();
-  const sky = part(new Sky());
+  const back = skyBackdrop();
   const parts = build();
   const board = scene(...Object.values(parts));
-  return { ...back, sky, ...parts, board, ...heartsHead() };
+  return { ...back, ...parts, board, ...heartsHead() };
 }
 
 const replayButton = () => soundButton({ x: 1220, y: 655, size: 110 });
@@ -103,11 +100,10 @@ export const YesSkin = skin(() =>
 );
 
 export const StickDialogueSkin = skin(() => {
-  const back = backdrop();
-  const sky = part(new Sky());
+  const back = skyBackdrop();
   const stall = image("fruitStall_png", { x: 296, y: 60 });
   const fruit = group({ x: 726, y: 284 });
   const cast = castAt([190, 440]);
   const board = scene(stall, fruit, cast);
-  return { ...back, sky, board, fruit, cast, tray: part(new Tray()), ...clockHead() };
+  return { ...back, board, fruit, cast, tray: tray(), ...clockHead() };
 });

@@ -9,7 +9,7 @@ import { decorations, ground } from "./decorations";
 import { gameBackground, ratedHead } from "./head";
 
 /** A card of its own picture, with room for an item. */
-export const boardCard = (surface: string, size: number, inside: number) => () => {
+const boardCard = (surface: string, size: number, inside: number) => () => {
   const picture = image(surface);
   picture.width = size;
   picture.height = size;

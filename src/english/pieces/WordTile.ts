@@ -23,10 +23,10 @@ export class WordTile extends View {
     return new WordTile("", size, card(size, size, { radius: size / 5 }));
   }
 
-  show(word: string): void {
+  show(word: string, picture = word): void {
     this.word = word;
     this.visible = true;
-    this.#picture.source = `${word}_png`;
+    this.#picture.source = `${picture}_png`;
     this.#picture.fit(0.8 * this.width);
   }
 }

@@ -7,7 +7,7 @@ import type { ItemCard } from "./ItemCard";
 const FACE = "dizimu_png";
 
 /** Shows the card's back, or without one its item. */
-export function showSide(card: ItemCard, back?: string): void {
+function showSide(card: ItemCard, back?: string): void {
   (card.surface as Picture).source = back ?? FACE;
   card.cell.visible = back === undefined;
 }
