@@ -136,7 +136,9 @@ export class categoryLetterPage extends Skinned(CategoryLetterSkin, Page) {
   async #showAvatar(address: string): Promise<void> {
     const pixels = await createImageBitmap(await download(address));
     if (this.destroyed) return;
-    this.avatar.sprite.texture = Texture.from(pixels);
+    const texture = Texture.from(pixels);
+    this.once("destroyed", () => texture.destroy(true));
+    this.avatar.sprite.texture = texture;
     this.avatar.mask = this.masksp;
     this.avatar.layout();
   }

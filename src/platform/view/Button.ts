@@ -74,12 +74,13 @@ export class Button extends View {
   }
 }
 
+/** Each is a texture of its own, so all shapes of the same colours share one. */
+const gradients = new Map<string, FillGradient>();
+
 /** A fill that changes from the top of the shape to its bottom. */
-export const vertical = (top: string, bottom: string) =>
-  new FillGradient({
-    end: { x: 0, y: 1 },
-    colorStops: [
-      { offset: 0, color: top },
-      { offset: 1, color: bottom },
-    ],
-  });
+export function vertical(top: string, bottom: string): FillGradient {
+  const key = top + bottom;
+  const colorStops = [top, bottom].map((color, offset) => ({ offset, color }));
+  if (!gradients.has(key)) gradients.set(key, new FillGradient({ end: { x: 0, y: 1 }, colorStops }));
+  return gradients.get(key)!;
+}

@@ -1,4 +1,4 @@
-import { Graphics } from "pixi.js";
+import { type DestroyOptions, Graphics } from "pixi.js";
 import { View } from "./View";
 
 /** A vector drawing: `draw` is its pen. */
@@ -8,5 +8,11 @@ export class Shape extends View {
   constructor() {
     super();
     this.addChild(this.draw);
+  }
+
+  /** A drawing gives its geometry back only when it is destroyed without options. */
+  override destroy(options?: DestroyOptions): void {
+    this.draw.destroy();
+    super.destroy(options);
   }
 }
