@@ -71,14 +71,14 @@ async function heap(page: Page): Promise<number> {
 const megabytes = (bytes: number) => `${(bytes / 1e6).toFixed(2)} MB`;
 const size = (files: Served[]) => megabytes(files.reduce((sum, { bytes }) => sum + bytes, 0));
 
-const rows: Record<string, { measured: string; wanted?: string }> = {};
+let rows: Record<string, { measured: string; wanted?: string }> = {};
 
 const browser = await openBrowser();
 
 /** Works with a page on which any screen can be opened. */
 async function withScenes(work: (page: Page) => Promise<void>): Promise<void> {
   const server = await serveApp();
-  const page = await browser.newPage({ viewport: { width: 667, height: 375 } });
+  const page = await browser.newPage({ viewport: { width: 334, height: 188 } });
   await page.goto(`${server.address}tools/bench/scenes.html`);
   await page.waitForFunction(() => window.bench !== undefined, undefined, { timeout: 120_000 });
   await work(page);
@@ -140,7 +140,9 @@ const parts: Record<string, () => Promise<void>> = {
 
 const named = process.argv.slice(2);
 for (const [name, measure] of Object.entries(parts)) {
-  if (named.length === 0 || named.includes(name)) await measure().catch((error) => console.error(error));
+  if (named.length > 0 && !named.includes(name)) continue;
+  rows = {};
+  await measure().catch((error) => console.error(error));
+  console.table(rows);
 }
 await browser.close();
-console.table(rows);

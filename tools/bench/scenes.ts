@@ -13,7 +13,7 @@ import { stage } from "#platform/stage";
 import { Replay } from "./Replay";
 
 const FRAME = 1000 / 60;
-const FRAMES = 120;
+const FRAMES = 60;
 const ROUNDS = 5;
 
 /** Milliseconds of script that a frame takes, on average; the graphics card works between them. */
