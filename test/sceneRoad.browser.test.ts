@@ -4,13 +4,13 @@ import { lessonsOf } from "#english/chapters/lessons";
 import { sceneGames } from "#english/sceneGames";
 import { chapterOf, topics } from "#english/topics";
 import { clock } from "#platform/clock";
-import { stage } from "#platform/stage";
 import { store } from "#platform/store";
+import type { Scroller } from "#platform/view/Scroller";
 import type { View } from "#platform/view/View";
 import { loadBehindLaunch } from "#screens/homes";
 import { heard, openShell } from "./app";
-import { finger, tap } from "./finger";
-import { playThrough, scenePage } from "./scenes";
+import { tap } from "./finger";
+import { playThrough, scenePage, scrollTo } from "./scenes";
 
 await openShell();
 
@@ -24,19 +24,8 @@ const until = (isSo: () => unknown) =>
     { interval: 1, timeout: 50_000 },
   );
 
-/** Drags what the view stands on until the view is in reach, and taps it. */
-function reach(view: View): void {
-  const { width, height } = stage;
-  for (let pulls = 0; pulls < 40; pulls++) {
-    const { x } = view.middleIn(stage.root);
-    if (x > 200 && x < width - 200) break;
-    const to = width / 2 + Math.max(-500, Math.min(500, width / 2 - x));
-    finger("down", width / 2, 0.7 * height);
-    // The finger rests before it lifts, so that nothing glides on.
-    for (const _ of [1, 2]) finger("move", to, 0.7 * height);
-    finger("up", to, 0.7 * height);
-    clock.advance(600);
-  }
+function reach(view: View, row: Scroller): void {
+  scrollTo(view, row);
   tap(view);
 }
 
@@ -52,7 +41,7 @@ test.each(topics)(
   "a child goes on through %s, each lesson opened by the one before it",
   async (topic) => {
     const home = screens.get("mainPage");
-    reach(home.entries[topic]);
+    reach(home.entries[topic], home.myScroller);
     const chapter = screens.get(chapterOf(topic).page);
     await until(() => chapter.IsShow);
     let reached = lessonsOf(topic)[0]!.id;
@@ -63,7 +52,7 @@ test.each(topics)(
       // The song leads into the next lesson by itself.
       if (!scenePage() && !screens.get("LoadingClass").IsShow) {
         heard.length = 0;
-        reach(button);
+        reach(button, chapter.strip);
       }
       await until(scenePage);
       expect([scenePage()!.constructor.name, scenePage()!.objType]).toEqual([sceneGames[game].page, objType]);
