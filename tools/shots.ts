@@ -1,4 +1,5 @@
 import { mkdir } from "node:fs/promises";
+import sharp from "sharp";
 import { build, type Rolldown } from "vite";
 import { openBrowser, serveApp } from "./browser";
 
@@ -6,7 +7,7 @@ import { openBrowser, serveApp } from "./browser";
  * Photographs the screens that are named, or all of them: npm run shots -- EndPanel GameXuanfuhaoPanel.
  * Options: --still=MS after which the picture is taken, --size=WIDTHxHEIGHT, --phone for a touch screen, on which
  * the scene turns with the phone; for a game of the scene course --level=N, and --play=right or =wrong to have it played meanwhile.
- * A name may have its own time: GameCutPage-fruit@2600.
+ * A name may have its own time: GameCutPage-fruit@2600. With --readme it makes the README's picture.
  */
 const words = process.argv.slice(2);
 const option = (name: string, own: string) =>
@@ -15,6 +16,14 @@ const [width = 1334, height = 750] = option("size", "1334x750").split("x").map(N
 const still = option("still", "3000");
 
 const GALLERY = "src/app/desk/gallery.ts";
+const README = [
+  "mainPage",
+  "gameStickFindPage-animal",
+  "GameSentenceDoorPage-animal@4200",
+  "MathMainPanel",
+  "GameJiafaDaojuPanel",
+  "LetterWritePanel",
+];
 
 /** The gallery's script in one piece: a thousand modules, fetched for each picture, would take longer than the picture. */
 async function script(): Promise<string> {
@@ -41,7 +50,8 @@ page.on("console", (line) => {
   if (["warning", "error"].includes(line.type())) console.log(`  ${line.text()}`);
 });
 
-let names = words.filter((word) => !word.startsWith("--"));
+const isForReadme = words.includes("--readme");
+let names = isForReadme ? README : words.filter((word) => !word.startsWith("--"));
 if (names.length === 0) {
   await page.goto(address);
   await page.waitForSelector("nav a");
@@ -60,6 +70,10 @@ for (const name of names) {
       console.error(`  ${name} didn't open.`);
     });
   await page.screenshot({ path: `shots/${name}.png` });
+}
+if (isForReadme) {
+  const small = await Promise.all(names.map((name) => sharp(`shots/${name}.png`).resize(440).toBuffer()));
+  await sharp(small, { join: { across: 3, shim: 6, background: "#ffffff" } }).toFile("art/screens.webp");
 }
 await browser.close();
 await server.close();

@@ -2,6 +2,7 @@ import { readdirSync } from "node:fs";
 import { effects } from "#art/music/effects";
 import { songs } from "#art/music/songs";
 import { tunes } from "#art/music/tunes";
+import { fileOf } from "#art/voices/files";
 import { askedBy, askedByCode } from "../assets/asked";
 import { teach } from "./mandarin/reading";
 import type { Text } from "./speech";
@@ -28,7 +29,7 @@ export async function voiceTexts(): Promise<Map<string, Text>> {
     ({ voices }) => [...voices].map((key) => key.replace(/_mp3$/, "")),
   );
   const music = new Set([effects, songs, tunes].flatMap((table) => Object.keys(table)));
-  const names = [...new Set([...asked, ...spoken.keys()])].filter((name) => !music.has(name));
+  const names = [...new Set([...asked, ...spoken.keys()])].filter((name) => !music.has(fileOf(name)));
   return new Map(
     names.map((name) => {
       const text = spoken.get(name) ?? name;
