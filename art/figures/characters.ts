@@ -6,14 +6,13 @@ import { oval, rounded, shade, soft, tube } from "./soft";
 /** Somebody with a head from the picture set on a body of ours. */
 interface Look {
   icon: string;
-  /** Shapes of the icon that make the face; it slides over the head when that turns. */
-  face: number[];
-  /** Shapes of the head behind it; all others when absent. */
+  /** Shapes of the icon that make the face; it slides over the head when that turns. People's heads are whole. */
+  face?: number[];
+  /** Shapes of the head behind it. */
   head?: number[];
   /** Where the mouth opens and how wide, in the icon's 32 units. */
   mouth: [x: number, y: number, width: number];
-  /** What part of the icon the head fills; all of it when absent. */
-  box?: [x: number, y: number, size: number];
+  hat?: string;
   fur: string;
   belly?: string;
   /** What people wear on the chest. */
@@ -29,6 +28,7 @@ interface Look {
 }
 
 const HEAD = 150;
+const SKIN = "#fbc8ac";
 
 const looks: Record<string, Look> = {
   lion: {
@@ -81,38 +81,38 @@ const looks: Record<string, Look> = {
     walks: true,
   },
   brother: {
-    icon: "boy",
-    face: [...range(9, 13), ...range(22, 34)],
-    head: [...range(0, 8), ...range(14, 21), 35, 36],
+    icon: "boy-light",
     mouth: [16, 22, 7],
     fur: "#3fa2f2",
     chest: soft(polygon(50, 54, 5, 22, 11), "#ffd84a"),
-    paws: "#ffc02e",
+    paws: SKIN,
     legs: "#4a57a8",
     shoes: "#e8504a",
   },
   sister: {
-    icon: "girl",
-    face: [...range(10, 14), 18, 19, ...range(21, 30)],
-    head: [...range(0, 9), ...range(15, 17), 20, 31],
+    icon: "girl-light",
     mouth: [16, 22.6, 7],
     fur: "#f56fa6",
     chest: soft("M50 76C20 56 26 34 39 34Q47 34 50 43Q53 34 61 34C74 34 80 56 50 76Z", "#ffffff"),
-    paws: "#ffc02e",
+    paws: SKIN,
     shoes: "#8a55e8",
   },
+  // A boy who plays at it: he says that he is ten.
   pilot: {
-    icon: "man-pilot",
-    face: range(38, 51),
-    head: [...range(23, 37), ...range(55, 66)],
-    mouth: [16, 12.6, 3.4],
-    box: [7.5, 0.5, 17],
+    icon: "boy-light",
+    mouth: [16, 22, 7],
+    hat:
+      soft("M22 54L8 24Q6 14 20 10Q75 -6 130 10Q144 14 142 24L128 54Z", "#5c5489") +
+      soft(rounded(20, 38, 110, 12, 5), "#ffd23e") +
+      soft("M18 48H132Q128 62 75 62T18 48Z", "#2b2f40") +
+      soft("M45 16H105Q98 27 75 28Q52 27 45 16Z", "#ffd23e") +
+      soft(oval(75, 21, 9), "#fff3b8"),
     fur: "#5c5489",
     chest:
       soft("M28 4H72L50 66Z", "#ffffff") +
       soft("M45 14H55L58 44L50 58L42 44Z", "#d33a46") +
       soft(oval(30, 62, 5), "#ffd23e"),
-    paws: "#ffc02e",
+    paws: SKIN,
     legs: "#463f6b",
     shoes: "#2b2f40",
   },
@@ -125,10 +125,8 @@ const mouth = drawing(
   soft(oval(20, 22, 10, 6), "#ff6f8f"),
 );
 
-function head({ icon: name, box = [0, 0, 32] }: Look, only: number[]): Drawing {
-  const unit = HEAD / box[2];
-  return drawing(HEAD, HEAD, icon(name, -box[0] * unit, -box[1] * unit, 32 * unit, only));
-}
+const head = ({ icon: name, hat = "" }: Look, only?: number[]) =>
+  drawing(HEAD, HEAD, icon(name, 0, 0, HEAD, only), hat);
 
 function body({ fur, belly, chest, stripes }: Look): Drawing {
   const stripe = (y: number) =>
@@ -179,8 +177,7 @@ const tails: Record<NonNullable<Look["tail"]>, (look: Look) => Drawing> = {
 
 /** Stands on two legs, 240 high, and can all that speakers do. */
 export function character(look: Look): Design {
-  const unit = HEAD / (look.box?.[2] ?? 32);
-  const [left = 0, top = 0] = look.box ?? [];
+  const unit = HEAD / 32;
   const [x, y, width] = look.mouth;
   const limb = (name: string, parent: string, drawing: Drawing, at: Partial<Part>): Part => ({
     name,
@@ -202,14 +199,14 @@ export function character(look: Look): Design {
       { name: "body", parent: "all", drawing: body(look), y: -20, anchor: [0.5, 1] },
       limb("armL", "body", arm(look), { x: -38, y: -62, rotation: 24 }),
       limb("armR", "body", arm(look), { x: 38, y: -62, rotation: -24, flip: true }),
-      { name: "head", parent: "body", drawing: head(look, look.head ?? []), y: -74, anchor: [0.5, 0.94] },
-      { name: "face", parent: "head", drawing: head(look, look.face), anchor: [0.5, 0.94] },
+      { name: "head", parent: "body", drawing: head(look, look.head), y: -74, anchor: [0.5, 0.94] },
+      { name: "face", parent: "head", drawing: look.face && head(look, look.face), anchor: [0.5, 0.94] },
       {
         name: "mouth",
         parent: "face",
         drawing: mouth,
-        x: (x - left) * unit - HEAD / 2,
-        y: (y - top) * unit - HEAD * 0.94,
+        x: x * unit - HEAD / 2,
+        y: y * unit - HEAD * 0.94,
         anchor: [0.5, 0],
         width: width * unit,
         alpha: 0,
