@@ -1,5 +1,6 @@
 import type { Scope } from "#platform/Scope";
 import { View } from "#platform/view/View";
+import { invite } from "./invite";
 import { once } from "./once";
 import type { WordCard } from "./WordCard";
 
@@ -32,6 +33,7 @@ export class Choice extends View {
         once(() => picked(card)),
       );
     }
+    invite(this.cards, this.#open);
   }
 
   hide(): void {

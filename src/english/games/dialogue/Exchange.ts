@@ -12,11 +12,13 @@ interface Cues {
 
 /**
  * The lines of a round. The finger shows whose turn it is, and the child's tap makes that one speak; after the last
- * line it can all be heard again.
+ * line it can all be heard again. The finger leads there once, so that who follows it doesn't go round for ever.
  */
 export class Exchange {
   /** From a tap until the next speaker takes one. */
   isBusy = false;
+  /** How often the last line has been said. */
+  protected hearings = 0;
 
   constructor(
     protected readonly cast: Cast,
@@ -39,7 +41,7 @@ export class Exchange {
   }
 
   protected point(i: number, waiting: Scope): void {
-    this.cast.pointAt(this.turns[i]!.speaker, waiting);
+    if (i > 0 || this.hearings < 2) this.cast.pointAt(this.turns[i]!.speaker, waiting);
   }
 
   protected listen(i: number, waiting: Scope): void {
@@ -51,7 +53,10 @@ export class Exchange {
       this.take(turn, () => {
         if (this.round.ended) return;
         if (i + 1 < this.turns.length) this.awaitTurn(i + 1);
-        else this.finish();
+        else {
+          this.hearings++;
+          this.finish();
+        }
       });
     });
   }
@@ -105,17 +110,13 @@ export class BriefExchange extends Exchange {
 
 /** The first hearing sets a task, from which a second one doesn't lead away: it has no finger, and sets nothing. */
 export class TaskExchange extends BriefExchange {
-  #isChoice = false;
-
   protected override point(i: number, waiting: Scope): void {
-    if (!this.#isChoice) super.point(i, waiting);
+    if (this.hearings === 0) super.point(i, waiting);
   }
 
   protected override finish(): void {
-    const isFirst = !this.#isChoice;
-    this.#isChoice = true;
     this.awaitTurn(0);
-    if (isFirst) this.cues.heard?.();
+    if (this.hearings === 1) this.cues.heard?.();
   }
 }
 

@@ -2,6 +2,7 @@ import { ease } from "#platform/ease";
 import type { Scope } from "#platform/Scope";
 import { View } from "#platform/view/View";
 import type { Cell } from "./cells";
+import { invite } from "./invite";
 import { once } from "./once";
 
 const FIRST_MS = 1000;
@@ -34,6 +35,7 @@ export class PeekRow extends View {
     }
     dealt.after(TOUCH_MS, () => {
       this.#isReady = true;
+      invite(cells, dealt);
       for (const cell of cells) {
         const pick = once(() => cell.pick(dealt, () => picked(cell)));
         dealt.touch(cell, { begin: () => cells.some(({ isTurning }) => isTurning) || pick() });

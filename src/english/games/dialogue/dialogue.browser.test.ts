@@ -114,6 +114,27 @@ test("only the one whose turn it is speaks, and a second hearing keeps the cards
   expect([page.cast.bubble.text, page.cast.bubble.x]).toEqual(["I like playing on the slide .", cat!.x]);
 });
 
+test.each([
+  [pages.GameDialogueChoicePage, "park"],
+  [pages.GameDialogueDoorPage, "home"],
+  [pages.GameDialogueNumbersPage, "numbers"],
+  [pages.GameDialogueTruePage, "colors"],
+  [pages.GameDialogueYesPage, "food"],
+  [pages.GameSentenceChoicePage, "numbers"],
+] as const)("on page %# a child who only follows the finger is left with the open choice", (Page, topic) => {
+  const page = open<ChoicePage | PeekPage>(Page, topic);
+  const followFor = (seconds: number) => {
+    for (let i = 0; i < 5 * seconds; i++) {
+      follow(page.cast);
+      clock.advance(200);
+    }
+  };
+  followFor(30);
+  heard.length = 0;
+  followFor(15);
+  expect([heard, ("choice" in page ? page.choice : page.row).isOpen]).toEqual([[], true]);
+});
+
 test("the speaker's mouth moves as long as its voice sounds", () => {
   const { cast } = open(pages.GameDialogueSeePage, "ocean");
   const motions = () => cast.speakers.map(({ motion }) => motion);
