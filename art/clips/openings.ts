@@ -86,39 +86,27 @@ const chuanghu = cover(
 );
 
 const petal = drawing(
-  96,
-  124,
-  soft("M4 30Q10 0 48 0T92 30Q96 84 48 122Q0 84 4 30Z", "#ff7fb5"),
-  soft("M36 20Q48 12 60 20Q60 70 48 100Q36 70 36 20Z", "#ffb3d3"),
+  116,
+  170,
+  soft("M3 42Q10 0 58 0T113 42Q116 116 58 168Q0 116 3 42Z", "#ff7fb5"),
+  soft("M43 28Q58 17 73 28Q73 96 58 138Q43 96 43 28Z", "#ffb3d3"),
 );
-const petals = range(0, 7).map((i) => ({ name: `petal${i}`, angle: i * 45 }));
+const petals = range(0, 11).map((i) => ({ name: `petal${i}`, angle: i * 30 }));
+/** From the flower's middle to where its petals fold over. */
+const HEART = 142;
 
 const hua = cover(
-  360,
-  480,
-  [
-    {
-      name: "stem",
-      drawing: drawing(
-        160,
-        190,
-        tube("M80 4Q92 90 78 184", "#57b530", 16),
-        soft("M82 120Q96 56 156 60Q150 126 82 132Z", "#7fd048"),
-        soft("M80 150Q66 86 6 92Q12 156 80 162Z", "#7fd048"),
-      ),
-      anchor: [0.5, 0],
-      y: 34,
-    },
-    ...petals.map(({ name, angle }) => ({
-      name,
-      drawing: petal,
-      anchor: [0.5, 0] as [number, number],
-      x: -3 + 98 * Math.sin((angle * Math.PI) / 180),
-      y: -65 - 98 * Math.cos((angle * Math.PI) / 180),
-      rotation: angle,
-    })),
-  ],
-  (part) => Object.fromEntries(petals.map(({ name }) => [name, { scaleY: 1 - 1.62 * part }])),
+  420,
+  420,
+  petals.map(({ name, angle }) => ({
+    name,
+    drawing: petal,
+    anchor: [0.5, 0],
+    x: HEART * Math.sin((angle * Math.PI) / 180),
+    y: -HEART * Math.cos((angle * Math.PI) / 180),
+    rotation: angle,
+  })),
+  (part) => Object.fromEntries(petals.map(({ name }) => [name, { scaleY: 1 - 1.38 * part }])),
 );
 
 const RIBS = 11;
@@ -147,7 +135,8 @@ const shanzi = cover(
     y: 150,
     rotation: angle,
   })),
-  (part) => Object.fromEntries(ribs.map(({ name, angle }) => [name, { rotation: (-88 - angle) * part }])),
+  (part) =>
+    Object.fromEntries(ribs.map(({ name, angle }) => [name, { rotation: -angle * part, x: -245 * part }])),
 );
 
 export const openings: Record<string, Film> = { men, chuanghu, hua, shanzi };

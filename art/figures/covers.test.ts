@@ -13,7 +13,7 @@ test.each([
   ["huasheng", -100, -64, 114, 150],
   ["hulu", -123, -100, 108, 131],
   ["men", -35, -45, 115, 105],
-  ["hua", -63, -125, 57, -5],
+  ["hua", -95, -95, 95, 95],
   ["chuanghu", 33, -75, 283, 175],
   ["shanzi", -117, -117, 133, 133],
 ])("the closed %s shows nothing of what it hides", async (name, left, top, right, bottom) => {

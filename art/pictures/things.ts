@@ -27,6 +27,16 @@ export const grapefruit = thing(
   shine(124, 44, 18, 7, -10),
   moved(-4, 56, 0.72, oval("orange", 100, 100, 88), disc(100, 100, 76, { fill: "#fff3d9" }), ...slice),
 );
+export const watermelon = thing(
+  line("M76 56Q72 30 54 34T44 18", "#5c8a2c", 8),
+  oval("green", 78, 118, 74, 66),
+  line("M78 54V182M54 59Q28 118 54 177M102 59Q128 118 102 177M28 74Q4 118 28 162", "#1f7a3a", 8),
+  shine(52, 80, 16, 6),
+  solid("green", "M164 62L196 180Q150 198 104 172Z", 4),
+  solid("white", "M164 62L193 170Q151 186 109 163Z", 3),
+  solid("red", "M164 60L191 162Q152 177 113 156Z", 4),
+  each([158, 108, 142, 138, 170, 142], (x, y) => oval("black", x, y, 3.5, 6)),
+);
 export const coconut = thing(
   line("M122 62L140 14L170 8", "#f0569b", 8),
   solid("brown", "M50 66H150Q186 116 160 160Q140 192 100 192T40 160Q14 116 50 66Z"),

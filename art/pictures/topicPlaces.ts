@@ -332,24 +332,24 @@ export const topicPlaces: Record<string, Place> = {
   traffic: {
     sky: day,
     far: clouds + skyline("#a3d0f2"),
-    // Those who speak here stand on the pavement, not in the road.
+    // Stalls and houses stand on the far pavement and those who speak on the near one, nobody in the road.
     ground:
       below(560, ["#9bdc62", "#58ad36"]) +
       below(584, ["#f1e8d6", "#d6c4a4"]) +
-      box(0, 600, WIDTH, 100, 0, { fill: "#98a1ba" }) +
-      line(`M0 648H${WIDTH}`, "#fff", 6, { "stroke-dasharray": "60 50", opacity: 0.6 }) +
-      line(`M0 704H${WIDTH}`, "#fffaf0", 12),
+      box(0, 682, WIDTH, 100, 0, { fill: "#98a1ba" }) +
+      line(`M0 732H${WIDTH}`, "#fff", 6, { "stroke-dasharray": "60 50", opacity: 0.6 }) +
+      line(`M0 680H${WIDTH}M0 786H${WIDTH}`, "#fffaf0", 12),
     props:
-      [608, 631, 654, 677]
+      [692, 714, 736, 758]
         .map((y, i) => box(1270 + i * 12, y, 130 + i * 8, 14, 3, { fill: "#fff" }))
-        .join("") + tube("gray", "M1480 770V540", 14),
+        .join("") + tube("gray", "M1480 830V540", 14),
     things: [
       ["department-store", 90, 594, 290],
       ["houses", 350, 594, 260],
       ["school", 1340, 594, 250],
       ["deciduous-tree", 1670, 594, 220],
       ["vertical-traffic-light", 1480, 570, 150],
-      ["deciduous-tree", 290, 780, 210],
+      ["deciduous-tree", 290, 840, 210],
     ],
   },
   park: {

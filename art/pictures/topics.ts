@@ -9,7 +9,7 @@ export const topics: Record<string, Record<string, string | Drawing>> = {
     apple: "red-apple",
     banana: "banana",
     strawberry: "strawberry",
-    watermelon: "watermelon",
+    watermelon: things.watermelon,
     pear: "pear",
     mango: things.mango,
     coconut: things.coconut,

@@ -1,5 +1,5 @@
 import { range } from "#art/figures/design";
-import { rounded, shade, soft } from "#art/figures/soft";
+import { oval, rounded, shade, soft, tube } from "#art/figures/soft";
 import { drawing, icon } from "../drawing";
 
 export const groups = ["game_com"];
@@ -8,6 +8,8 @@ export const groups = ["game_com"];
 
 const [WIDTH, HEIGHT] = [390, 540];
 const WALL = "#fff1d0";
+/** Behind a picture: on cream a white thing, an ear or a hand would be lost. */
+const BACK = "#ddd0ff";
 
 const house = (roof: string, eaves: number, ...more: string[]) =>
   drawing(
@@ -34,7 +36,7 @@ export const settings = {
   shanziSetting: drawing(
     WIDTH,
     HEIGHT,
-    soft(rounded(22, 90, 346, 310, 8), WALL),
+    soft(rounded(22, 90, 346, 310, 8), BACK),
     ...awning,
     soft(rounded(0, 36, WIDTH, 26, 13), "#2b90f0"),
     soft(rounded(22, 390, 346, 148, 12), "#d98b4a"),
@@ -44,6 +46,10 @@ export const settings = {
   huaSetting: drawing(
     WIDTH,
     HEIGHT,
+    tube("M195 330Q205 400 193 460", "#57b530", 18),
+    soft("M197 440Q215 384 290 392Q276 450 197 448Z", "#7fd048"),
+    soft("M193 440Q175 384 100 392Q114 450 193 448Z", "#7fd048"),
+    soft(oval(195, 195, 144), BACK),
     soft("M120 462H270L254 528Q251 538 240 538H150Q139 538 136 528Z", "#e07a45"),
     soft(rounded(106, 444, 178, 32, 12), "#f0955c"),
   ),

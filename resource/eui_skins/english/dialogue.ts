@@ -5,9 +5,10 @@ import { PeekRow } from "#english/games/dialogue/PeekRow";
 import { Speaker } from "#english/games/dialogue/Speaker";
 import { WordCard } from "#english/games/dialogue/WordCard";
 import { group, image, part } from "#platform/view/build";
+import { Shape } from "#platform/view/Shape";
 import { skin } from "#platform/view/skin";
 import type { View } from "#platform/view/View";
-import { scene, soundButton, type Tone } from "../kit";
+import { card, scene, soundButton } from "../kit";
 import { clockHead, heartsHead, skyBackdrop, tray } from "./frame";
 
 const MIDDLE = 667;
@@ -19,11 +20,16 @@ const castAt = (places: number[], zoom = 1, y = 722) =>
 /** In front of the covers they are smaller, so that their bubble hides no picture. */
 const smallCastAt = (places: number[]) => castAt(places, 0.72, 738);
 
-const wordCard = (x: number, y: number, size: number, tone?: Tone) =>
-  part(new WordCard(size, tone), { x, y });
+/** Shows what is talked about. On a bare card a white balloon would look gray, and an ear be lost. */
+function subjectCard(x: number, y: number, size: number) {
+  const ground = new Shape();
+  ground.draw.roundRect(16, 16, size - 32, size - 32, 26).fill("#ddd0ff");
+  const frame = group({ width: size, height: size }, card(size, size, { tone: "violet" }), ground);
+  return part(new WordCard(size, frame), { x, y });
+}
 
 const choiceAt = (places: number[], y: number, size = 240) =>
-  part(new Choice(places.map((x) => wordCard(x, y, size))));
+  part(new Choice(places.map((x) => part(new WordCard(size), { x, y }))));
 
 const covers = () => part(new PeekRow(), { x: MIDDLE, y: 526, zoom: 0.82 });
 const cards = () => part(new PeekRow(), { x: MIDDLE, y: 240, zoom: 1.3 });
@@ -54,7 +60,7 @@ export const CoverDialogueSkin = skin(() =>
 export const CardDialogueSkin = skin(() =>
   stageWith(() => ({
     row: cards(),
-    guess: wordCard(1080, 600, 220, "violet"),
+    guess: subjectCard(1080, 600, 220),
     cast: castAt([240, 520], 1, 736),
   })),
 );
@@ -64,7 +70,7 @@ export const ChoiceDialogueSkin = skin(() =>
 );
 
 export const AgeSkin = skin(() =>
-  stageWith(() => ({ choice: choiceAt([330, 1004], 530), cast: castAt([MIDDLE], 1.6, 700) })),
+  stageWith(() => ({ choice: choiceAt([270, 1064], 260), cast: castAt([MIDDLE], 1.6, 700) })),
 );
 
 export const BoxDialogueSkin = skin(() =>
@@ -85,7 +91,7 @@ export const CountingSentenceSkin = skin(() =>
 
 export const TrueSkin = skin(() =>
   stageWith(() => ({
-    soundGroup: wordCard(330, 225, 260, "violet"),
+    soundGroup: subjectCard(330, 225, 260),
     choice: choiceAt([820, 1100], 265, 190),
     cast: castAt([250, 820, 1100]),
   })),
@@ -93,7 +99,7 @@ export const TrueSkin = skin(() =>
 
 export const YesSkin = skin(() =>
   stageWith(() => ({
-    soundGroup: wordCard(330, 225, 260, "violet"),
+    soundGroup: subjectCard(330, 225, 260),
     choice: choiceAt([830, 1070], 255, 210),
     cast: castAt([250, 950]),
   })),

@@ -13,7 +13,7 @@ const clips = {
   men: { zoom: 1, x: 40, y: 30, above: 150, hides: 160 },
   chuanghu: { zoom: 0.9, x: 158, y: 50, above: 230, hides: 190 },
   shanzi: { zoom: 0.58, x: 8, y: 8, above: 250, hides: 140 },
-  hua: { zoom: 1.15, x: -3, y: -65, above: 345, hides: 138 },
+  hua: { zoom: 1, x: 0, y: 0, above: 345, hides: 190 },
 };
 
 /** These stand on the fan's stall. */
@@ -28,6 +28,8 @@ export type CoverKind = keyof typeof clips | keyof typeof figures;
 
 /** Something that opens to show what is behind it: a word's picture, or another view. The ground under it is at 0. */
 export class Cover extends View {
+  /** Holds what is hidden. It lies in the middle, and grows from there. */
+  protected readonly front = new View();
   readonly #lid?: Clip | Figure;
 
   constructor(
@@ -41,16 +43,14 @@ export class Cover extends View {
     this.anchor().y = -above;
     const setting = this.addChild(new Picture(`${isClip ? kind : "shanzi"}Setting_png`).anchor(0.5, 1));
     setting.position.set(SIZE / 2, SIZE / 2 + above);
-    const front = typeof hidden === "string" ? new Picture(`${hidden}_png`).fit(hides) : hidden;
-    front.pin = { centerX: 0, centerY: 0 };
-    this.addChild(front);
+    const thing = typeof hidden === "string" ? new Picture(`${hidden}_png`).fit(hides) : hidden;
+    this.addChild(this.front).position.set(SIZE / 2);
+    this.front.addChild(thing.anchor());
     this.#lid = isClip ? Clip.make(kind) : Figure.make(kind);
     if (!this.#lid) return;
     this.#lid.pin = { centerX: -x * zoom, centerY: -y * zoom };
     this.#lid.zoom = zoom;
     this.addChild(this.#lid);
-    // The stem ends in its pot.
-    if (kind === "hua") this.addChild(setting);
   }
 
   open(): void {

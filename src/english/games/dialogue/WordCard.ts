@@ -1,12 +1,13 @@
 import { WordTile } from "#english/pieces/WordTile";
 import { ease } from "#platform/ease";
 import type { Scope } from "#platform/Scope";
-import { card, type Tone } from "#skins/kit";
+import type { View } from "#platform/view/View";
+import { card } from "#skins/kit";
 
 /** A picture on a card, which isn't there until it has one. x and y are its middle. */
 export class WordCard extends WordTile {
-  constructor(size: number, tone: Tone = "orange") {
-    super("", size, card(size, size, { tone }));
+  constructor(size: number, frame: View = card(size, size)) {
+    super("", size, frame);
     this.visible = false;
   }
 

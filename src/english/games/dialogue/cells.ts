@@ -1,6 +1,7 @@
 import { speak } from "#core/speak";
 import { FlipCard } from "#english/pieces/FlipCard";
 import { Cover, type CoverKind } from "#games/shared/Cover";
+import { ease } from "#platform/ease";
 import type { Scope } from "#platform/Scope";
 import { View } from "#platform/view/View";
 
@@ -21,8 +22,11 @@ export interface Cell extends View {
 
 export type CellClass = new (word: string) => Cell;
 
-/** A cover stays shut when it is touched. */
-const coverCell = (kind: CoverKind, sound: string) =>
+/** Until an opening cover is out of its picture's way. */
+const CLEAR_MS = 350;
+
+/** A cover stays shut when it is touched. While it is open its picture is `grown`, as far as there is room. */
+const coverCell = (kind: CoverKind, sound: string, grown = 1.3) =>
   class extends Cover implements Cell {
     readonly pitch = 420;
     readonly isTurning = false;
@@ -34,10 +38,12 @@ const coverCell = (kind: CoverKind, sound: string) =>
     reveal(scope: Scope): void {
       speak(scope, sound);
       this.open();
+      scope.move(this.front).wait(CLEAR_MS).to({ zoom: grown }, 200, ease.backOut);
     }
 
-    conceal(): void {
+    conceal(scope: Scope): void {
       this.shut();
+      scope.move(this.front).to({ zoom: 1 }, 100);
     }
 
     pick(_: Scope, then: () => void): void {
@@ -50,11 +56,14 @@ const coverCell = (kind: CoverKind, sound: string) =>
 export class BoxCell extends coverCell("xiangzi", "boxOpen_mp3") {}
 export class ChuanghuCell extends coverCell("chuanghu", "windowOpen_mp3") {}
 export class CupCell extends coverCell("beizi", "cupOpen_mp3") {}
-export class DoorCell extends coverCell("men", "doorOpen_mp3") {}
-export class HuaCell extends coverCell("hua", "huaOpen_mp3") {}
+export class DoorCell extends coverCell("men", "doorOpen_mp3", 1.1) {}
+export class HuaCell extends coverCell("hua", "huaOpen_mp3", 1.15) {}
 export class HuashengCell extends coverCell("huasheng", "huashengOpen_mp3") {}
 export class HuluCell extends coverCell("hulu", "huluOpen_mp3") {}
-export class ShanziCell extends coverCell("shanzi", "shanziOpen_mp3") {}
+export class ShanziCell extends coverCell("shanzi", "shanziOpen_mp3", 1.45) {}
+
+export class dialogueChuanghuCell extends ChuanghuCell {}
+export class dialogueDoorCell extends DoorCell {}
 
 /** A card turns up when it is touched, and back if it was the wrong one. */
 export class TransCell extends View implements Cell {

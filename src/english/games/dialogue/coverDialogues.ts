@@ -1,7 +1,7 @@
 import type { Scope } from "#platform/Scope";
 import { Skinned } from "#platform/view/Component";
 import { CoverDialogueSkin } from "#skins/english/dialogue";
-import { type Cell, ChuanghuCell, DoorCell } from "./cells";
+import { type Cell, dialogueChuanghuCell, dialogueDoorCell } from "./cells";
 import { PatientExchange } from "./Exchange";
 import { MARK_MS, PeekPage } from "./PeekPage";
 import type { Speaker } from "./Speaker";
@@ -38,11 +38,11 @@ abstract class CoverDialoguePage extends Skinned(CoverDialogueSkin, PeekPage) {
 }
 
 export class GameDialogueChuanghuPage extends CoverDialoguePage {
-  protected readonly Cell = ChuanghuCell;
+  protected readonly Cell = dialogueChuanghuCell;
   protected readonly scripts = windowScripts;
 }
 
 export class GameDialogueDoorPage extends CoverDialoguePage {
-  protected readonly Cell = DoorCell;
+  protected readonly Cell = dialogueDoorCell;
   protected readonly scripts = doorScripts;
 }
