@@ -176,7 +176,7 @@ type LetterItem = Pick<WordItem, "id" | "img" | "sound">;
 function take(course: CourseCode, book: Book): void {
   loaded.add(course);
   DBCenter.unitTest[course] = book.unitTest ?? {};
-  DBCenter.classTest[course] = book.classTest;
+  if (book.classTest) DBCenter.classTest[course] = book.classTest;
   for (const [name, lessons] of Object.entries(book.tables) as [TableName, LessonRecord[]][]) {
     tables.set(name, lessons);
     // A plain home shows the road, and not the lessons that lie beside it.
