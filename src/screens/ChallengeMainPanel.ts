@@ -1,8 +1,6 @@
 import { Panel } from "#core/Panel";
 import { single } from "#core/single";
 import { speak } from "#core/speak";
-import { DBCenter } from "#course/DBCenter";
-import type { CourseCode } from "#course/records";
 import {
   challengeRules,
   type DayResult,
@@ -10,7 +8,9 @@ import {
   isResult,
   keepDayResult,
   turnDay,
-} from "#games/tests/challengeDays";
+} from "#course/challengeDays";
+import { DBCenter } from "#course/DBCenter";
+import type { CourseCode } from "#course/records";
 import { ask } from "#platform/api";
 import { chance } from "#platform/chance";
 import { parse } from "#platform/json";

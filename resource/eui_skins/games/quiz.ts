@@ -1,6 +1,6 @@
+import { Kind, textOf } from "#course/questions/question";
 import type { Question } from "#course/records";
 import { OptionKey } from "#games/tests/OptionKey";
-import { Kind, textOf } from "#games/tests/question";
 import { Tally } from "#games/tests/Tally";
 import { box, group, image, label, type Place, part, row } from "#platform/view/build";
 import type { LabelStyle } from "#platform/view/Label";

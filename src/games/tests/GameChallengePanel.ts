@@ -1,8 +1,10 @@
 import { screens } from "#core/screens";
 import { single } from "#core/single";
 import { Utils } from "#core/Utils";
+import { challengeRules, dayResult, keepDayResult } from "#course/challengeDays";
 import { DBCenter } from "#course/DBCenter";
 import type { Question } from "#course/records";
+import type { TestResult } from "#course/results";
 import { Config } from "#platform/Config";
 import { someOf } from "#platform/chance";
 import { get } from "#platform/http";
@@ -10,9 +12,7 @@ import { store } from "#platform/store";
 import { Skinned } from "#platform/view/Component";
 import { openHome } from "#screens/homes";
 import { GameChallengeSkin } from "#skins/games/quiz";
-import { challengeRules, dayResult, keepDayResult } from "./challengeDays";
 import { QuizGame } from "./QuizGame";
-import type { TestResult } from "./results";
 
 /** Once a day, questions of four courses. The server ranks the children by how they did. */
 export class GameChallengePanel extends Skinned(GameChallengeSkin, QuizGame) {

@@ -1,11 +1,11 @@
 import { single } from "#core/single";
 import { DBCenter } from "#course/DBCenter";
 import type { Question } from "#course/records";
+import { lastResult } from "#course/results";
 import { someOf } from "#platform/chance";
 import { openHome } from "#screens/homes";
 import { assess, subjects } from "./assessments";
 import { QuizGame } from "./QuizGame";
-import { lastResult } from "./results";
 
 /** What a child knows of the current course, whichever lessons it has played. Each course keeps its own result. */
 export class GameClassTestPanel extends QuizGame {

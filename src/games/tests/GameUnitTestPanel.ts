@@ -1,10 +1,10 @@
 import { single } from "#core/single";
 import { DBCenter } from "#course/DBCenter";
 import type { Question } from "#course/records";
+import { isPass, type TestResult } from "#course/results";
 import { someOf } from "#platform/chance";
 import { homes, openHome } from "#screens/homes";
 import { QuizGame } from "./QuizGame";
-import { isPass, type TestResult } from "./results";
 
 /** The test that ends a unit of a course. Passing it wins; nobody loses it. */
 export class GameUnitTestPanel extends QuizGame {

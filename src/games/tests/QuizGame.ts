@@ -1,14 +1,14 @@
 import { GameBase } from "#core/GameBase";
 import { Utils } from "#core/Utils";
+import { isRight, Kind, voiceOf } from "#course/questions/question";
 import type { Question } from "#course/records";
+import { isPass, keepResult, lastResult, rate, type TestResult } from "#course/results";
 import type { Figure } from "#platform/figure/Figure";
 import { Scope } from "#platform/Scope";
 import { Skinned } from "#platform/view/Component";
 import type { View } from "#platform/view/View";
 import { QuizSkin } from "#skins/games/quiz";
 import { QuestionView } from "./QuestionView";
-import { isRight, Kind, voiceOf } from "./question";
-import { isPass, keepResult, lastResult, rate, type TestResult } from "./results";
 
 /** A quick finger's second tap isn't meant for the page that the first one led to. */
 const DOUBLE_TAP_MS = 300;

@@ -1,6 +1,6 @@
+import { percent, type TestResult } from "#course/results";
 import { Component, Skinned } from "#platform/view/Component";
 import { TallySkin } from "#skins/games/tally";
-import { percent, type TestResult } from "./results";
 
 /** How a run went, in numbers. */
 export class Tally extends Skinned(TallySkin, Component) {

@@ -2,6 +2,7 @@ import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { Panel } from "#core/Panel";
 import { UIManager } from "#core/UIManager";
 import { DBCenter } from "#course/DBCenter";
+import { lastResult } from "#course/results";
 import { clock } from "#platform/clock";
 import { store } from "#platform/store";
 import { ChallengeMainPanel } from "#screens/ChallengeMainPanel";
@@ -10,7 +11,6 @@ import { type Elsewhere, standIns } from "#test/elsewhere";
 import { tap } from "#test/finger";
 import { players } from "#test/players/index";
 import { GameChallengePanel } from "./GameChallengePanel";
-import { lastResult } from "./results";
 
 let menu: ChallengeMainPanel;
 let quiz: GameChallengePanel;

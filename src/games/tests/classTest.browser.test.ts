@@ -4,6 +4,7 @@ import { MsgManager } from "#core/buses";
 import { Panel } from "#core/Panel";
 import { UIManager } from "#core/UIManager";
 import { DBCenter } from "#course/DBCenter";
+import { lastResult } from "#course/results";
 import { clock } from "#platform/clock";
 import { ClassTestMainPanel } from "#screens/ClassTestMainPanel";
 import { heard, openApp } from "#test/app";
@@ -11,7 +12,6 @@ import { type Elsewhere, standIns } from "#test/elsewhere";
 import { tap } from "#test/finger";
 import { players } from "#test/players/index";
 import { GameClassTestPanel } from "./GameClassTestPanel";
-import { lastResult } from "./results";
 
 let menu: ClassTestMainPanel;
 let quiz: GameClassTestPanel;

@@ -4,6 +4,7 @@ import { Panel } from "#core/Panel";
 import { UIManager } from "#core/UIManager";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
+import { lastResult } from "#course/results";
 import { clock } from "#platform/clock";
 import { store } from "#platform/store";
 import type { View } from "#platform/view/View";
@@ -15,7 +16,6 @@ import { heard, openApp } from "#test/app";
 import { tap } from "#test/finger";
 import { players } from "#test/players/index";
 import { GameUnitTestPanel } from "./GameUnitTestPanel";
-import { lastResult } from "./results";
 
 let quiz: GameUnitTestPanel;
 let home: MathMainPanel;

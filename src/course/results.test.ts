@@ -1,11 +1,11 @@
 import { describe, expect, test } from "vitest";
-import { allCourses } from "#course/books";
-import { DBCenter } from "#course/DBCenter";
-import { LessonManager } from "#course/LessonManager";
-import type { Question } from "#course/records";
 import { store } from "#platform/store";
+import { allCourses } from "./books";
 import { dayResult } from "./challengeDays";
-import { Kind, textOf, voiceOf } from "./question";
+import { DBCenter } from "./DBCenter";
+import { LessonManager } from "./LessonManager";
+import { Kind, textOf, voiceOf } from "./questions/question";
+import type { Question } from "./records";
 import { dateText, keepResult, lastResult, rate } from "./results";
 
 await LessonManager.load(...allCourses);

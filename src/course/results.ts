@@ -1,7 +1,7 @@
-import type { Question } from "#course/records";
 import { parse } from "#platform/json";
 import { store } from "#platform/store";
-import { isRight } from "./question";
+import { isRight } from "./questions/question";
+import type { Question } from "./records";
 
 /** How a test went, as it is stored. */
 export interface TestResult {

@@ -1,5 +1,5 @@
-import { DBCenter } from "#course/DBCenter";
 import { store } from "#platform/store";
+import { DBCenter } from "./DBCenter";
 import { dateText, isNumber, stored } from "./results";
 
 export const challengeRules =

@@ -1,5 +1,5 @@
-import { pinyinVoice, pyConfig } from "#course/pinyin";
-import type { Question } from "#course/records";
+import { pinyinVoice, pyConfig } from "../pinyin";
+import type { Question } from "../records";
 
 /** How a question is asked, and what its choices sound like. Any other is a text whose choices are read out. */
 export const Kind = { PICTURE: 1, VOICE: 2, FINAL: 3, SOUND: 4, SILENT: 5 } as const;
