@@ -22,7 +22,7 @@ export class PopUnlockNoticePage extends Skinned(PopUnlockNoticeSkin, Popup) {
   #lion?: Figure;
 
   protected override onShow(): void {
-    const isOffline = DBCenter.hasNet === "0" && !(Number(DBCenter.userid) > 0);
+    const isOffline = DBCenter.hasNet === "0" && !DBCenter.isKnown;
     const isEnglish = DBCenter.CurentProject === "en";
     this.unlockNotice.text = isOffline ? NO_NET : NOT_YET;
     this.popUnlockConfirm.visible = !isOffline && isEnglish;

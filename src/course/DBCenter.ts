@@ -52,6 +52,11 @@ export class DBCenter {
     return isAccount(DBCenter.userid, DBCenter.token);
   }
 
+  /** There is a user's number, with a token or without. */
+  static get isKnown(): boolean {
+    return Number(DBCenter.userid) > 0;
+  }
+
   /** Makes a course current; its code and the server's number for it always change together. */
   static enter(code: string): void {
     DBCenter.CurentProject = isCourse(code) ? code : "";

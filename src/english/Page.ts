@@ -1,6 +1,6 @@
 import { Panel } from "#core/Panel";
 import { SoundManager } from "#core/SoundManager";
-import { type ScreenName, screens } from "#core/screens";
+import { type NameOf, type Screen, type ScreenName, screens } from "#core/screens";
 import type { View } from "#platform/view/View";
 
 const instances = new WeakMap<object, Page>();
@@ -53,4 +53,10 @@ export abstract class Page extends Panel {
     (this.constructor as typeof Page).destroyInstance();
     this.destroy({ children: true });
   }
+}
+
+/** Opens the page of that name for a topic or a letter. */
+export function openPage(name: NameOf<Page>, objType: string): void {
+  const type: { getInstance(objType: string): Screen } = screens.classOf(name);
+  type.getInstance(objType).open();
 }

@@ -27,7 +27,7 @@ export class ClassTestMainPanel extends Skinned(ClassTestSkin, Panel) {
       pyBtn: () => leaveForCourse(this, "py", "enterClassTest"),
       zmBtn: () => leaveForCourse(this, "zm", "enterClassTest"),
       sxBtn: () => leaveForCourse(this, "sx", "enterClassTest"),
-      szBtn: () => (this.#isKnown ? leaveForCourse(this, "sz", "enterClassTest") : openLogin()),
+      szBtn: () => (DBCenter.isKnown ? leaveForCourse(this, "sz", "enterClassTest") : openLogin()),
     });
     hear(this.scope, "updateUserInfo", () => this.updateUserInfo());
     this.updateUserInfo();
@@ -35,14 +35,10 @@ export class ClassTestMainPanel extends Skinned(ClassTestSkin, Panel) {
 
   updateUserInfo(): void {
     showAccount(this);
-    this.pyBtnSuo.visible = !this.#isKnown;
+    this.pyBtnSuo.visible = !DBCenter.isKnown;
   }
 
   override clickClose(): void {
     goBack(this, DBCenter.CurentProject || DBCenter.DefaultProject);
-  }
-
-  get #isKnown(): boolean {
-    return Number(DBCenter.userid) > 0;
   }
 }

@@ -50,7 +50,7 @@ interface AccountParts {
 
 /** The login button, or whose account it is. */
 export function showAccount({ btn_Login, userInfo, mobile, userid }: AccountParts): void {
-  const isKnown = Number(DBCenter.userid) > 0;
+  const { isKnown } = DBCenter;
   if (btn_Login) btn_Login.visible = !isKnown;
   if (userInfo) userInfo.visible = isKnown;
   if (mobile) mobile.text = DBCenter.mobile;

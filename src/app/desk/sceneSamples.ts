@@ -1,8 +1,9 @@
-import { type Screen, screens } from "#core/screens";
+import { screens } from "#core/screens";
 import { DBCenter } from "#course/DBCenter";
 import { showGame } from "#english/chapters/EnterClass";
 import { lessonsOf } from "#english/chapters/lessons";
 import { eDBCenter } from "#english/eDBCenter";
+import { openPage } from "#english/Page";
 import { sceneGames } from "#english/sceneGames";
 import { chapterOf, topics } from "#english/topics";
 import { store } from "#platform/store";
@@ -49,8 +50,5 @@ for (const page of [
   "GameDrumFallPage1",
   "GameJumpXuLiPage",
 ] as const) {
-  sample(page, () => {
-    const type: { getInstance(objType: string): Screen } = screens.classOf(page);
-    type.getInstance("farm").open();
-  });
+  sample(page, () => openPage(page, "farm"));
 }

@@ -2,14 +2,14 @@ import { SoundManager } from "#core/SoundManager";
 import { type Screen, screens } from "#core/screens";
 import { single } from "#core/single";
 import { eDBCenter } from "../eDBCenter";
+import { openPage } from "../Page";
 import { type GameKey, sceneGames } from "../sceneGames";
 import type { NumberedLesson } from "./lessons";
 
 /** Puts a game whose code is there in the place of a page. */
 export function showGame(from: Screen, game: GameKey, objType: string): void {
   from.close();
-  const type: { getInstance(objType: string): Screen } = screens.classOf(sceneGames[game].page);
-  type.getInstance(objType).open();
+  openPage(sceneGames[game].page, objType);
 }
 
 /** Starts lessons: the title screen tells what is to be done while the game comes. */

@@ -83,7 +83,7 @@ export class mainPage extends Skinned(MainPageSkin, Panel) {
   updateUserInfo(): void {
     LessonManager.restoreAccount();
     showAccount(this);
-    const isKnown = Number(DBCenter.userid) > 0;
+    const { isKnown } = DBCenter;
     if (isKnown) restoreProgress();
     for (const topic of topics) this.entries[topic].suo.visible = !(isKnown && isReached(topic));
     this.fruitBtn.suo.visible = false;

@@ -1,5 +1,4 @@
 import { Texture } from "pixi.js";
-import { type Screen, screens } from "#core/screens";
 import { Utils } from "#core/Utils";
 import { DBCenter } from "#course/DBCenter";
 import { ease } from "#platform/ease";
@@ -11,7 +10,7 @@ import { type Taps, wire } from "#screens/controls";
 import { CategoryLetterSkin, letterGames, songButtons } from "#skins/english/categoryLetter";
 import { eDBCenter } from "../eDBCenter";
 import { LoadingNet } from "../loadingViews";
-import { Page } from "../Page";
+import { openPage, Page } from "../Page";
 import { itemsOf, letters } from "./items";
 import type * as pages from "./screens";
 
@@ -37,7 +36,7 @@ export class categoryLetterPage extends Skinned(CategoryLetterSkin, Page) {
     const isOrvel = eDBCenter.ins.pid === ORVEL;
     this.msgLabel.text = isOrvel ? "Welcome to Orvel English" : "欢迎小朋友来到 Pimbo English";
     this.msgLabel.x = TICKER_X;
-    if (Number(DBCenter.userid) > 0) this.#showUser();
+    if (DBCenter.isKnown) this.#showUser();
     res.createGroup(
       "gameLetterPart",
       letters.flatMap((letter) => itemsOf(letter)).map((item) => `${item}_png`),
@@ -97,8 +96,7 @@ export class categoryLetterPage extends Skinned(CategoryLetterSkin, Page) {
     return (letter) => {
       this.letter = letter || this.letter;
       this.close();
-      const type: { getInstance(letter: string): Screen } = screens.classOf(page);
-      type.getInstance(this.letter).open();
+      openPage(page, this.letter);
     };
   }
 
