@@ -21,8 +21,6 @@ export interface BrainRules {
   praiseMs?: number;
   /** From the last right answer to the next level, or to its announcement. */
   nextMs: number;
-  /** Tells the host only when the child leaves, not at every closing. */
-  leavesQuietly?: boolean;
 }
 
 /**
@@ -135,7 +133,11 @@ export abstract class BrainGame extends GameBase {
 
   override onClose(): void {
     super.onClose();
-    if (!this.rules.leavesQuietly) host.send("closeBannerAd", 0);
+    this.tellClosed();
+  }
+
+  protected tellClosed(): void {
+    host.send("closeBannerAd", 0);
   }
 
   protected override onEnd(): void {

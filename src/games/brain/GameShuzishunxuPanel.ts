@@ -21,10 +21,12 @@ export class GameShuzishunxuPanel extends Skinned(GameShuzishunxuSkin, BrainGame
     levels: COLUMNS * ROWS,
     praiseMs: 300,
     nextMs: 1500,
-    leavesQuietly: true,
   };
   cells: GameShuzishunxuCell[] = [];
   currentNumber = 1;
+
+  /** The host hears only of a child who leaves. */
+  protected override tellClosed(): void {}
 
   protected override begin(): void {
     super.begin();

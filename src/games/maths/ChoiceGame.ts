@@ -1,4 +1,4 @@
-import { Utils } from "#core/Utils";
+import { shuffle } from "#platform/chance";
 import type { View } from "#platform/view/View";
 import type { QuestionRules } from "../QuestionGame";
 import { EquationGame } from "./EquationGame";
@@ -19,18 +19,20 @@ export abstract class ChoiceGame<
   declare readonly choose: Option[];
 
   protected override readonly rules: QuestionRules = numberRules;
-  /** Offers the values as the lesson lists them. */
-  protected readonly inOrder: boolean = false;
 
-  /** Offers the values, in random places, until the right one is touched. */
+  /** The order in which values are offered. */
+  protected arrange<Value>(values: Value[]): Value[] {
+    return shuffle(values);
+  }
+
+  /** Offers the values until the right one is touched. */
   protected offer<Value extends number | string>(
     values: Value[],
     answer: Value,
     solved: (option: Option) => void,
     options: readonly Option[] = this.choose,
   ): void {
-    const places = this.inOrder ? values : Utils.shuffle(values);
-    places.forEach((value, i) => {
+    this.arrange(values).forEach((value, i) => {
       const option = options[i];
       if (!option) return;
       option.value = value;

@@ -10,8 +10,12 @@ export class GameLianhunDaojuPanel extends Skinned(GameLianhunDaojuSkin, PropCha
     return single(GameLianhunDaojuPanel);
   }
 
-  protected override readonly inOrder = true;
   protected override readonly itemMs = 500;
+
+  /** As the lesson lists them. */
+  protected override arrange<Value>(values: Value[]): Value[] {
+    return values;
+  }
 
   protected override showThings(item: PropChainItem): void {
     const { number1, yunsuanfu1, number2, yunsuanfu2, number3, step1Answer, answer, daoju } = item;
