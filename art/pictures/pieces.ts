@@ -288,19 +288,6 @@ export const pieces: Record<string, Drawing> = {
     box(26, 24, 678, 384, 16, { fill: "#2f7a5c" }),
     box(26, 24, 678, 190, 16, { fill: "#fff", opacity: 0.05 }),
   ),
-  loadingClassFrontBg: drawing(
-    1760,
-    270,
-    ...["#86cf50", "#5cb33a"].map((fill, i) =>
-      tag("path", {
-        d: `M0 ${60 + i * 70}Q440 ${i * 90} 880 ${70 + i * 60}T1760 ${50 + i * 80}V270H0Z`,
-        fill,
-      }),
-    ),
-    icon("tulip", 330, 40, 110),
-    icon("sunflower", 1310, 10, 150),
-    icon("mushroom", 1180, 110, 80),
-  ),
 
   // For the arcade games
   ball: drawing(

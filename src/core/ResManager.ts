@@ -44,17 +44,14 @@ export class ResManager {
 
   /**
    * Fetches groups for this caller alone, whoever else is loading, and calls back when each has come or failed: at
-   * once when none is lacking, and not at all once stopped. Progress goes from 0 to 1.
+   * once when none is lacking, and not at all once stopped.
    */
-  static whenLoaded(groups: string[], onEnd: () => void, onProgress?: (progress: number) => void): Timer {
+  static whenLoaded(groups: string[], onEnd: () => void): Timer {
     const lacking = groups.filter((group) => !ResManager.#loaded.has(group));
-    const count = lacking.reduce((sum, group) => sum + res.groupSize(group), 0);
-    let done = 0;
     let isWanted = true;
-    const step = () => isWanted && onProgress?.(++done / count);
     const end = () => isWanted && onEnd();
     if (lacking.length === 0) end();
-    else void Promise.all(lacking.map((group) => ResManager.#loadGroup(group, step))).then(end);
+    else void Promise.all(lacking.map((group) => ResManager.#loadGroup(group))).then(end);
     return {
       stop() {
         isWanted = false;
@@ -86,7 +83,7 @@ export class ResManager {
     ResManager.#finish();
   }
 
-  static async #loadGroup(group: string, onStep: () => void): Promise<void> {
+  static async #loadGroup(group: string, onStep?: () => void): Promise<void> {
     const code = codeOf[group];
     const [isWhole] = await Promise.all([
       res.loadGroup(group, onStep),

@@ -6,6 +6,7 @@ import type { GameJumpPage } from "#english/games/action/GameJumpPage";
 import type { GameJumpXuLiPage } from "#english/older/GameJumpXuLiPage";
 import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
+import { carry } from "../carry";
 import { finger, tap } from "../finger";
 import { cut } from "./english.players";
 import { team } from "./team";
@@ -51,11 +52,8 @@ function swap({ core, cards, isBusy, restart }: GameCleanPage, right: boolean): 
   if (!right) return;
   if (restart.visible) tap(restart);
   else if (!isBusy) {
-    const [from, to] = (core.findSwap() ?? []).map((cell) => cards.get(cell)!.middleIn(stage.root));
-    if (!from || !to) return;
-    finger("down", from.x, from.y);
-    finger("move", to.x, to.y);
-    finger("up", to.x, to.y);
+    const [from, to] = (core.findSwap() ?? []).map((cell) => cards.get(cell));
+    if (from && to) carry(from, to);
   }
 }
 

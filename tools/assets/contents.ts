@@ -139,7 +139,7 @@ export const bundles: Record<string, Content> = {
   },
   common: {
     density: 1.5,
-    pictures: pick(things, (key) => key !== "play_icon_png" && key !== "loadingClassFrontBg_png"),
+    pictures: pick(things, (key) => key !== "play_icon_png"),
   },
   places: {
     density: 0.75,
@@ -163,7 +163,6 @@ export const bundles: Record<string, Content> = {
     apart: true,
     pictures: {
       ...pick(scenery, isTopic),
-      loadingClassFrontBg_png: things.loadingClassFrontBg_png!,
       ...named(SCENIC, (topic) => backgrounds[`${topic}Bg`]!),
     },
   },
@@ -219,7 +218,7 @@ const pictureGroups: Record<string, string[]> = {
   shiziMore: [],
   english: [],
   englishVireo: ["english"],
-  englishCategory: ["loadingClassFrontBg_png"],
+  englishCategory: [],
   ...Object.fromEntries(Object.keys(topics).map((topic) => [`topic_${topic}`, topicGroup(topic)])),
   naoli: ["numbers"],
   gameLetterSong: ["abcsong_mp3"],

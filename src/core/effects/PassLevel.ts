@@ -41,7 +41,7 @@ export class PassLevel extends View {
     this.#stars.show(stars);
     this.#voice?.stop();
     const voice = VOICES[stars - 1];
-    // The pages silence all effects when a level ends, but not the praise for it.
+    // Not an effect, so that silencing those leaves the praise alone.
     this.#voice = voice ? speaker.play(res.soundFile(voice)) : undefined;
   }
 }

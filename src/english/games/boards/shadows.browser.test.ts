@@ -6,7 +6,7 @@ import { clock } from "#platform/clock";
 import { stage } from "#platform/stage";
 import { heard, openApp } from "#test/app";
 import { finger, tap } from "#test/finger";
-import { carry } from "#test/players/shadows.players";
+import { carryFrom } from "#test/players/shadows.players";
 import { closeAll, playThrough } from "#test/scenes";
 import { GameSoundPage } from "./GameSoundPage";
 import { gameStickFindPage } from "./gameStickFindPage";
@@ -30,7 +30,7 @@ const shown = (page: StickPage) => shapes(page).flatMap(({ visible, word }) => (
 test("only the silhouette that is asked for shows, and a hit brings the word card and the next one", () => {
   const page = open(gameStickPage.getInstance("fruit"));
   expect(shown(page)).toEqual(["apple"]);
-  carry(page.tray, shapes(page)[0]!);
+  carryFrom(page.tray, shapes(page)[0]!);
   clock.advance(2000);
   expect(shown(page)).toEqual(["apple", "banana"]);
   expect(heard).toEqual(["apple", "touch", "苹果", "apple"]);
@@ -48,7 +48,7 @@ test("a piece goes home from another silhouette, and from a touch that is taken 
   const piece = page.tray.moveImg!;
   const home = piece.middleIn(stage.root);
   const own = shapes(page)[0]!.middleIn(stage.root);
-  carry(page.tray, shapes(page)[1]!);
+  carryFrom(page.tray, shapes(page)[1]!);
   clock.advance(400);
   expect(piece.middleIn(stage.root)).toEqual(home);
   finger("down", home.x, home.y);
@@ -65,7 +65,7 @@ test("a piece goes home from another silhouette, and from a touch that is taken 
 test("a piece that is in the hand when the time is up is gone, and wins nothing", () => {
   const page = open(gameStickFindPage.getInstance("home"));
   for (const shape of shapes(page).slice(0, -1)) {
-    carry(page.tray, shape);
+    carryFrom(page.tray, shape);
     clock.advance(400);
   }
   const [from, to] = [page.tray.moveImg!.middleIn(stage.root), page.tray.currentImg!.middleIn(stage.root)];
