@@ -5,7 +5,7 @@ import { clock } from "#platform/clock";
 import { stage } from "#platform/stage";
 import type { Scroller } from "#platform/view/Scroller";
 import type { View } from "#platform/view/View";
-import { finger, tap } from "./finger";
+import { finger, tap, tapAt } from "./finger";
 import { players } from "./players";
 
 const MOVE_MS = 200;
@@ -65,4 +65,6 @@ export function scrollTo(part: View, row: Scroller): void {
 export function closeAll(): void {
   scenePage()?.discard();
   for (const screen of [...UIManager.uiLayer.children]) (screen as unknown as { close(): void }).close();
+  // The next test's first tap is not the second half of this one's last.
+  tapAt(-1000, -1000);
 }

@@ -2,6 +2,7 @@ import { PassLevel } from "#core/effects/PassLevel";
 import { Utils } from "#core/Utils";
 import { beckon, showDuring } from "#games/shared/motions";
 import { Scope } from "#platform/Scope";
+import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
 import type { WordPlate } from "./pieces/WordPlate";
 import { wordImageShowPage } from "./pieces/wordImageShowPage";
@@ -83,6 +84,7 @@ export abstract class ClassPage extends ScenePage {
   }
 
   goLevel(): void {
+    stage.secondTap.ignore();
     this.#shown.end();
     this.#shown = this.scope.child();
     this.level = this.#shown.child();

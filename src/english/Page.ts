@@ -1,6 +1,7 @@
 import { Panel } from "#core/Panel";
 import { SoundManager } from "#core/SoundManager";
 import { type NameOf, type Screen, type ScreenName, screens } from "#core/screens";
+import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
 
 const instances = new WeakMap<object, Page>();
@@ -29,6 +30,7 @@ export abstract class Page extends Panel {
 
   override onShow(): void {
     super.onShow();
+    stage.secondTap.ignore();
     this.touchable = true;
     this.addEvents();
   }
@@ -41,6 +43,7 @@ export abstract class Page extends Panel {
   /** Ends all that the page has going, and the page. */
   closePage(): void {
     const { home } = this;
+    stage.secondTap.ignore();
     this.discard();
     SoundManager.stopAllEffect();
     SoundManager.playClickSound();

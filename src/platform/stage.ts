@@ -4,6 +4,7 @@ import "pixi.js/text";
 import { autoDetectRenderer, Container, type PointData, type Renderer } from "pixi.js";
 import { clock } from "./clock";
 import { pixels } from "./resources/Pixels";
+import { SecondTap } from "./SecondTap";
 
 type Orientation = "landscape" | "portrait";
 
@@ -25,6 +26,7 @@ export class Stage {
   readonly root = new Container({ label: "stage" });
   /** Fingers that are scrolling something, and so tap nothing when they are lifted. */
   readonly scrolling = new Set<number>();
+  readonly secondTap = new SecondTap();
   renderer!: Renderer;
 
   #resized = new Set<() => void>();
@@ -49,6 +51,13 @@ export class Stage {
     this.renderer.canvas.addEventListener("pointercancel", (event) => {
       dispatchEvent(new PointerEvent("pointerup", event as PointerEvent));
     });
+    host.addEventListener(
+      "pointerdown",
+      (event) => {
+        if (!this.secondTap.admits(this.point(event))) event.stopPropagation();
+      },
+      { capture: true },
+    );
     host.append(this.renderer.canvas);
     new ResizeObserver(() => this.resize()).observe(host);
     this.resize();

@@ -2,6 +2,7 @@ import { screens } from "#core/screens";
 import { speak } from "#core/speak";
 import { Utils } from "#core/Utils";
 import type { Scope } from "#platform/Scope";
+import { stage } from "#platform/stage";
 import { Skinned } from "#platform/view/Component";
 import { CategorySkin } from "#skins/english/category";
 import { eDBCenter } from "../eDBCenter";
@@ -62,6 +63,7 @@ export class CategoryPage extends Skinned(CategorySkin, Page) {
   showPopUnlock(): void {
     Utils.btnClickEff();
     this.#intro?.end();
+    stage.secondTap.ignore();
     screens.get("PopUnlockNoticePage").open();
   }
 

@@ -1,9 +1,11 @@
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { screens } from "#core/screens";
 import { DBCenter } from "#course/DBCenter";
 import { clock } from "#platform/clock";
+import { stage } from "#platform/stage";
+import type { View } from "#platform/view/View";
 import { heard, openApp } from "#test/app";
-import { tap } from "#test/finger";
+import { tap, tapAt } from "#test/finger";
 import { closeAll, playThrough, playUntil, scenePage } from "#test/scenes";
 import { eDBCenter } from "../eDBCenter";
 import type { GamePairPage } from "../games/boards/GamePairPage";
@@ -111,4 +113,40 @@ test("a last level that is won counts, also when it is left before its stars", a
   clock.advance(5000);
   const playable = page.buttons.filter(({ isLocked }) => !isLocked).map(({ label }) => label);
   expect([playable, heard]).toEqual([["203", "204"], ["click"]]);
+});
+
+describe("the second half of a double tap", () => {
+  /** Tells what the second half made heard. */
+  function tapTwice(view: View): string[] {
+    const { x, y } = view.middleIn(stage.root);
+    tapAt(x, y);
+    clock.advance(250);
+    heard.length = 0;
+    tapAt(x + 20, y - 10);
+    return [...heard];
+  }
+
+  async function begin(): Promise<GamePairPage> {
+    open(categoryAnimalPage.getInstance());
+    await launch();
+    clock.advance(3000);
+    return scenePage() as GamePairPage;
+  }
+
+  test("doesn't close the chapter with the game, but a later tap does", async () => {
+    tapTwice((await begin()).closeBtn);
+    expect(page.IsShow).toBe(true);
+    clock.advance(400);
+    tap(page.closeBtn);
+    expect(page.IsShow).toBe(false);
+  });
+
+  test("turns no card of the next level, and starts no lesson after the last", async () => {
+    const game = await begin();
+    playUntil(() => game.nextLevel.visible);
+    expect(tapTwice(game.nextLevel)).toEqual([]);
+    playUntil(() => game.finishBtn.visible);
+    expect(tapTwice(game.finishBtn)).toEqual([]);
+    expect([page.IsShow, title.IsShow]).toEqual([true, false]);
+  });
 });
