@@ -12,8 +12,9 @@ export function finger(phase: Phase, x: number, y: number, pointerId = 1): void 
   const frame = canvas.getBoundingClientRect();
   const at = stage.root.toGlobal({ x, y });
   const event = { pointerId, pointerType: "touch", clientX: frame.x + at.x, clientY: frame.y + at.y };
+  const button = phase === "down" || phase === "up" ? 0 : -1;
   canvas.dispatchEvent(
-    new PointerEvent(`pointer${phase}`, { ...event, bubbles: true, isPrimary: pointerId === 1 }),
+    new PointerEvent(`pointer${phase}`, { ...event, button, bubbles: true, isPrimary: pointerId === 1 }),
   );
 }
 

@@ -49,7 +49,9 @@ export class Stage {
     });
     // The renderer doesn't hear a touch that the system takes away: tell it of a finger lifted outside.
     this.renderer.canvas.addEventListener("pointercancel", (event) => {
-      dispatchEvent(new PointerEvent("pointerup", event as PointerEvent));
+      const { pointerId, pointerType, clientX, clientY } = event as PointerEvent;
+      // Not with the event's own button, which is none: the renderer looks for what the first one has pressed.
+      dispatchEvent(new PointerEvent("pointerup", { pointerId, pointerType, clientX, clientY, button: 0 }));
     });
     host.addEventListener(
       "pointerdown",
