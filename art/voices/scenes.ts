@@ -38,10 +38,10 @@ const games: [names: string, text: string][] = [
   ["Whack", "听一听，敲一敲你听到的*。"],
   ["Sound", "听一听，选出你听到的*。"],
   ["Clean Clen Xiaoxiaole", "移动*，两个一样的碰在一起，就会消失。"],
-  ["Cut", "听一听，点中飞出来的*。"],
-  ["Pao Paodan", "听一听，用大炮打中你听到的*。"],
+  ["Cut", "*飞出来了，点中你听到的那一个。"],
+  ["Pao Paodan", "点一下你听到的*，再按住红色的按钮，多按一会儿，松手开炮。"],
   ["Pair Fanfanle", "翻开卡片，找到两个一样的*。"],
-  ["Fall", "左右移动篮子，接住你听到的*。"],
+  ["Fall", "点左右两个按钮，移动篮子，接住你听到的*。"],
   ["Spell", "跟着小手，把*写出来。"],
 ];
 
@@ -58,7 +58,7 @@ const topics: [topic: string, thing: string, games: string][] = [
   ["ocean", "海洋动物", "Stick Sound Pao Pintu Drum"],
   ["job", "人物", "Stick Clean Link Sound"],
   ["traffic", "交通工具", "Stick Sound Cut Pintu"],
-  ["sports", "运动器材", "Stick Pair Sound Drum Fall"],
+  ["sports", "运动图片", "Stick Pair Sound Drum Fall"],
   ["park", "游乐设备", "Stick Clen Sound Pao Pintu"],
 ];
 
