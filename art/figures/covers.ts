@@ -35,6 +35,14 @@ const halves = (half: Drawing, foot: number): Design => ({
   })),
 });
 
+export const gourdHalf = drawing(
+  180,
+  420,
+  soft("M0 0H9V34H0Z", "#6a9a3a"),
+  soft("M0 28C44 28 68 56 66 92Q64 118 40 122C140 116 174 186 174 268C174 374 126 412 0 412Z", "#f2b84b"),
+  soft(rounded(-20, 118, 76, 18, 9), "#ee3f55"),
+);
+
 /** What hides a picture until it opens. Closed, they hide all of it. */
 export const covers: Record<string, Design> = {
   xiangzi: {
@@ -117,14 +125,5 @@ export const covers: Record<string, Design> = {
     ),
     176,
   ),
-  hulu: halves(
-    drawing(
-      180,
-      420,
-      soft("M0 0H9V34H0Z", "#6a9a3a"),
-      soft("M0 28C44 28 68 56 66 92Q64 118 40 122C140 116 174 186 174 268C174 374 126 412 0 412Z", "#f2b84b"),
-      soft(rounded(-20, 118, 76, 18, 9), "#ee3f55"),
-    ),
-    172,
-  ),
+  hulu: halves(gourdHalf, 172),
 };

@@ -147,7 +147,7 @@ export const heiban: Design = {
     {
       name: "cords",
       parent: "all",
-      drawing: drawing(300, 120, chalk("M10 118V2M290 118V2", "#c98a4b")),
+      drawing: drawing(300, 200, chalk("M10 198V2M290 198V2", "#c98a4b")),
       anchor: [0.5, 1],
       y: 8,
     },

@@ -393,9 +393,10 @@ export const topicPlaces: Record<string, Place> = {
       rug("pink") +
       bunting(110) +
       bothSides(slab("teal", 50, 470, 110, 210, 12), solid("orange", "M40 456L105 370L170 456Z", 12)) +
-      toyBlock("red", "1", 290, 730) +
-      toyBlock("green", "2", 402, 730) +
-      toyBlock("orange", "3", 346, 622),
+      // No digits: the games here ask for them.
+      toyBlock("red", "+", 290, 730) +
+      toyBlock("green", "=", 402, 730) +
+      toyBlock("orange", "?", 346, 622),
     things: [
       ["abacus", 1440, 730, 200],
       ["balloon", 290, 450, 140],

@@ -1,7 +1,7 @@
 import { middleOf, type Spot, stickSpots } from "#skins/english/stickSpots";
-import { box, disc, type HueName, hues, line, solid } from "../drawing";
+import { box, disc, type HueName, hues, line, solid, turned } from "../drawing";
 import type { Pair } from "../scenes";
-import { each, moved, oval, slab, tube } from "../shapes";
+import { each, eye, moved, oval, paired, slab, tube } from "../shapes";
 import { across, bookcase, cupboards, flat, patch, shelf, stripes, view } from "../topicPlaces";
 import { picnicOnTheGrass } from "./country";
 import { awning, band, borrowed, plank, put, roundel, stage, stripe, times } from "./props";
@@ -83,14 +83,37 @@ export const family = [
 ];
 
 const [face, figure] = stickSpots.body;
-const SKIN = "#eeb08a";
+
+/** Her head and shoulders, with all that a face has. */
+const girl = moved(
+  420,
+  170,
+  2,
+  solid("orange", "M14 353Q14 228 76 218H124Q186 228 186 353Z"),
+  oval("black", 100, 96, 92, 90),
+  paired(oval("black", 22, 34, 28), tube("pink", "M26 58L50 34", 9), oval("peach", 12, 126, 13, 17)),
+  slab("peach", 86, 190, 28, 30, 14),
+  oval("peach", 100, 122, 84, 86),
+  solid("black", "M16 112Q8 22 100 22T184 112Q166 54 100 48Q34 54 16 112Z"),
+  paired(
+    line("M52 92Q66 81 82 89", hues.black[1], 4.5),
+    patch(68, 116, 14, 13, "#fff"),
+    eye(70, 116, 9.5),
+    patch(46, 152, 14, 9, "#f0707a", 0.4),
+  ),
+  line("M92 141q8 9 16 0", "#d98d72", 3.5),
+  flat("M70 162H130Q126 192 100 192T70 162Z", "#8f1f35"),
+  flat("M73 163H127L124 173H76Z", "#fff"),
+  line("M70 162H130Q126 192 100 192T70 162Z", "#ee5a6f", 4),
+);
 
 /** A line from the spot's board to its part of the child. */
 const pointer = (spot: Spot, x: number, y: number) => {
   const from = middleOf(spot);
+  const degrees = (Math.atan2(y - from.y, x - from.x) * 180) / Math.PI;
   return (
     line(`M${from.x} ${from.y}L${x} ${y}`, "#ffe66b", 5, { "stroke-dasharray": "2 12" }) +
-    oval("yellow", x, y, 9) +
+    turned(solid("yellow", `M${x} ${y}l-18 -8v16Z`, 4), degrees, x, y) +
     roundel(spot, "navy")
   );
 };
@@ -100,20 +123,15 @@ export const body = [
     ["#27ab9e", "#4cc2b2"],
     TILES,
     640,
-    ...[face.hair, face.forehead, face.eyebrow].map((spot) => roundel(spot, "blue")),
-    solid("orange", "M380 875Q390 700 560 680H720Q890 700 900 875Z"),
-    solid("brown", "M370 660Q330 130 640 126Q950 130 930 660Q640 720 370 660Z", 10),
-    patch(440, 440, 42, 60, SKIN),
-    patch(436, 440, 18, 32, "#d9906a"),
-    patch(640, 455, 204, 240, SKIN),
-    solid(
-      "brown",
-      "M446 380Q420 150 640 146Q860 150 834 380Q810 260 740 214Q640 250 520 226Q470 280 446 380Z",
-    ),
-    each([515, 520, 765, 520], (x, y) => patch(x, y, 42, 28, "#f0707a", 0.45)),
-    put("ribbon", 810, 260, 130),
-    slab("violet", 975, 664, 120, 70, 14),
-    put("toothbrush", 960, 730, 90),
+    girl,
+    pointer(face.hair, 560, 240),
+    pointer(face.eyebrow, 522, 352),
+    pointer(face.eyes, 524, 414),
+    pointer(face.tooth, 590, 508),
+    pointer(face.forehead, 660, 312),
+    pointer(face.ear, 806, 416),
+    pointer(face.nose, 642, 452),
+    pointer(face.mouth, 688, 516),
   ),
   room(
     ["#27ab9e", "#4cc2b2"],

@@ -17,9 +17,8 @@ const balloon = (hue: HueName) =>
   );
 
 export const cannonThings: Record<string, Drawing> = {
-  targetBalloon0: balloon("pink"),
-  targetBalloon1: balloon("orange"),
-  targetBalloon2: balloon("violet"),
+  // One colour for all, and none that has a word: the colour lesson asks for what is inside.
+  targetBalloon: balloon("teal"),
   cannonBlock: drawing(
     100,
     36,

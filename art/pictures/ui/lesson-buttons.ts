@@ -1,5 +1,7 @@
 import type { GameKey } from "#english/sceneGames";
+import { gourdHalf } from "../../figures/covers";
 import { box, type Drawing, drawing, hues, icon, ink, line, tag, write } from "../drawing";
+import { moved, turnedOver } from "../shapes";
 
 /** What each game of the scene course looks like, on its lessons' buttons. */
 export const groups = ["englishCategory"];
@@ -41,6 +43,8 @@ const dialogue = (...things: string[]) =>
 const low = (name: string) => icon(name, 14, 50, 130);
 const below = (name: string) => icon(name, 48, 74, 104);
 const two = (left: string, right: string) => icon(left, 4, 86, 92) + icon(right, 104, 86, 92);
+
+const gourd = moved(76, 30, 0.35, gourdHalf.svg, turnedOver(0, gourdHalf.svg));
 
 const cannon = picture(
   dashes("M96 84Q120 10 160 50"),
@@ -125,7 +129,7 @@ const games: Record<GameKey, Drawing> = {
   gameSentenceDoor: sentence(low("door")),
   gameSentenceHua: sentence(low("tulip")),
   gameSentenceHuasheng: sentence(low("peanuts")),
-  gameSentenceHulu: sentence(low("amphora")),
+  gameSentenceHulu: sentence(gourd),
   gameSentenceShanzi: sentence(low("folding-hand-fan")),
   gameSentenceRotate: sentence(hidden(4, 86, 88) + shown("pear", 104, 86, 88)),
   gameSentenceChoice: sentence(low("birthday-cake")),

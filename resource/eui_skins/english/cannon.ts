@@ -30,7 +30,7 @@ export const chargeControls = (sign: string) => ({
 export function cannonScene(range: Range) {
   const back = backdrop();
   const onPivot = (...parts: View[]) => group({ width: 0, height: 0, pin: range.pivot }, ...parts);
-  const backObj = range.balloons.map((_, i) => part(new Balloon(`targetBalloon${i}_png`)));
+  const backObj = range.balloons.map(() => part(new Balloon()));
   const objBlock = image("cannonBlock_png");
   const plate = wordPlate({ ...range.plate, most: 600 });
   const marks = part(new Marks(), range.marks);

@@ -34,13 +34,38 @@ export const TitleScreenSkin = skin(() => {
   return { loading, heiban, className, classDesc, figures, skip };
 });
 
-/** Writes an instruction as large as the blackboard allows; a line is broken before it gets small. */
+const SIZES = [42, 38, 34, 30, 26];
+/** A line is broken before it gets smaller than this. */
+const SMALL = 34;
+/** In English or in Chinese, with the signs that end it. */
+const SENTENCE = /[A-Za-z][^\u4e00-\u9fff.?？]*[.?？]*|[^A-Za-z。？]+[。？]*/g;
+
+/** Writes an instruction as large as the blackboard allows, and breaks a long line between its sentences. */
 export function fitLines(classDesc: Label, text: string): void {
-  const lines = text.split("\n").map((line) => line.trim());
-  classDesc.text = lines.join("\n");
-  for (const size of [42, 38, 34, 30, 26]) {
+  const isOneLine = (line: string) => {
+    classDesc.text = line.trim();
+    return classDesc.height < 2 * classDesc.size;
+  };
+  const broken = (line: string) => {
+    const rows: string[] = [];
+    for (const sentence of line.match(SENTENCE) ?? []) {
+      const isJoined = rows.length > 0 && isOneLine(rows.at(-1) + sentence);
+      rows.push(isJoined ? rows.pop() + sentence : sentence);
+    }
+    return rows;
+  };
+  // The curled apostrophe is as wide as a Chinese character.
+  const lines = text
+    .replaceAll("’", "'")
+    .split("\n")
+    .map((line) => line.trim());
+  for (const size of SIZES) {
     classDesc.size = size;
-    const isWhole = classDesc.height < (lines.length + 0.5) * 1.25 * size;
-    if (classDesc.height <= ROOM.height && (isWhole || size <= 34)) return;
+    if (size > SMALL && !lines.every(isOneLine)) continue;
+    classDesc.text = lines
+      .flatMap(broken)
+      .map((row) => row.trim())
+      .join("\n");
+    if (classDesc.height <= ROOM.height) return;
   }
 }

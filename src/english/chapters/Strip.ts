@@ -1,7 +1,8 @@
 import { Scroller } from "#platform/view/Scroller";
 import { View } from "#platform/view/View";
 
-const GAP = 34;
+/** So wide that a button is cut by the screen's edge, which shows that there are more. */
+const GAP = 56;
 const MARGIN = 60;
 
 /** Buttons in one row, which a finger drags. */

@@ -8,6 +8,8 @@ import { View } from "#platform/view/View";
 import { card } from "#skins/kit";
 
 const SIZE = 190;
+/** What lies within its rim. */
+const ROOM = 160;
 const MARGIN = 14;
 const SPRING_MS = 300;
 /** Beyond the right edge of the stage. */
@@ -69,8 +71,7 @@ export class Tray extends View {
 
   #springIn(piece: Picture, scope: Scope): void {
     const { bottomGroup } = this;
-    const fitting = SIZE / Math.max(piece.width, piece.height);
-    piece.zoom = fitting > 1 ? 1 : fitting - 0.2;
+    piece.zoom = Math.min(1, ROOM / Math.max(piece.width, piece.height));
     Motion.stopAll(bottomGroup);
     bottomGroup.x = AWAY;
     bottomGroup.visible = true;

@@ -8,9 +8,9 @@ export class Balloon extends View {
   readonly #picture = image("", { x: SIZE / 2, y: SIZE / 2, center: true });
   #word = "";
 
-  constructor(backing: string) {
+  constructor() {
     super();
-    this.addChild(image(backing, { x: -5, y: -5 }), this.#picture);
+    this.addChild(image("targetBalloon_png", { x: -5, y: -5 }), this.#picture);
     this.sized(SIZE).anchor();
   }
 

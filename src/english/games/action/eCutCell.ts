@@ -1,3 +1,4 @@
+import { wordsOf } from "#english/words";
 import { chance } from "#platform/chance";
 import { clock } from "#platform/clock";
 import { Scope } from "#platform/Scope";
@@ -10,8 +11,8 @@ const GROUND = 1000;
 const SPEED_Y = -900;
 const GRAVITY = 500;
 const SPREAD = 180;
-/** On its head a six is a nine, and a b is a q: these and all letters only lean. */
-const UPRIGHT = /^(six$|nine$|big|small)/;
+/** On its head a six is a nine, and a b is a q: numbers and letters only lean. */
+const UPRIGHT = new RegExp(`^(${wordsOf("numbers").join("|")})$|^(big|small)`);
 const LEANING = 0.15;
 
 const FLIGHT_MS = (-2000 * SPEED_Y) / GRAVITY;

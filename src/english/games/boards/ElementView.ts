@@ -13,7 +13,7 @@ export class ElementView extends View {
 
   constructor(word: string) {
     super();
-    const picture = image(`${word}_png`, { x: SIZE / 2, y: SIZE / 2, center: true, fit: 0.86 * SIZE });
+    const picture = image(`${word}_png`, { x: SIZE / 2, y: SIZE / 2, center: true, fit: 0.92 * SIZE });
     this.addChild(this.#surface, picture);
     this.sized(SIZE).anchor();
   }
