@@ -20,7 +20,7 @@ const asked: Record<string, string[]> = {
   bird: ["fly"],
   heiban: ["heiban"],
   heibanmeizi: ["heibanmeizi"],
-  guoguan: ["xing", "idle"],
+  guoguan: ["xing", "idle", "xingUpright", "idleUpright"],
   shizihuaban: ["qianjin", "tiao"],
   shouyeyun: ["yun01", "yun02"],
   xiangzi: ["open", "close"],

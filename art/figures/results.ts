@@ -27,6 +27,29 @@ const stars = [
   { name: "xing3", x: 206, y: -262, width: 165, rotation: 12 },
 ];
 
+/** An upright screen has no room beside the panel: the lion stands so far from his place. */
+const BELOW = [170, 280] as const;
+
+const arriving = (x: number, y: number) =>
+  once(1900, {
+    panel: pop(0),
+    xing1: pop(350),
+    xing2: pop(680),
+    xing3: pop(1010),
+    bang: pop(1350),
+    "0": { x: keys(0, -500, 300, -500, 700, x), y: keys(0, y) },
+  });
+
+const waiting = (x: number, y: number) =>
+  loop(3600, {
+    ...lion.motions.idle!.tracks,
+    "0": { x: keys(0, x), y: keys(0, y) },
+    xing1: { rotation: sway(3600, 5) },
+    xing2: grow(through(3600, 1, 1.05, 1, 1.05, 1)),
+    xing3: { rotation: sway(3600, -5) },
+    bang: grow(through(3600, 1, 1.04, 1, 1.04, 1)),
+  });
+
 /**
  * The result of a game: a panel with the stars arriving one by one above a word. The screens put the pictures
  * into the slots, and their buttons on the panel's lower half.
@@ -42,23 +65,10 @@ export const guoguan: Design = {
     ...lion.parts,
   ],
   motions: {
-    xing: once(1900, {
-      panel: pop(0),
-      xing1: pop(350),
-      xing2: pop(680),
-      xing3: pop(1010),
-      bang: pop(1350),
-      "0": {
-        x: keys(0, -500, 300, -500, 700, 0),
-      },
-    }),
-    idle: loop(3600, {
-      ...lion.motions.idle!.tracks,
-      xing1: { rotation: sway(3600, 5) },
-      xing2: grow(through(3600, 1, 1.05, 1, 1.05, 1)),
-      xing3: { rotation: sway(3600, -5) },
-      bang: grow(through(3600, 1, 1.04, 1, 1.04, 1)),
-    }),
+    xing: arriving(0, 0),
+    idle: waiting(0, 0),
+    xingUpright: arriving(...BELOW),
+    idleUpright: waiting(...BELOW),
   },
 };
 

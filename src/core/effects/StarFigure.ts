@@ -1,4 +1,5 @@
 import type { Figure } from "#platform/figure/Figure";
+import { stage } from "#platform/stage";
 import { View } from "#platform/view/View";
 import { Utils } from "../Utils";
 
@@ -15,10 +16,11 @@ export class StarFigure extends View {
     if (!figure) return;
     for (const star of [1, 2, 3]) figure.setSlot(`xing${star}`, star <= earned ? "xing_png" : "xingHui_png");
     figure.setSlot("bang", WORDS[earned]!);
-    figure.play("xing", 1);
+    const way = stage.orientation === "portrait" ? "Upright" : "";
+    figure.play(`xing${way}`, 1);
     const heard = figure.onLoop(() => {
       heard.stop();
-      figure.play("idle");
+      figure.play(`idle${way}`);
     });
   }
 }
