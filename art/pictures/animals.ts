@@ -1,8 +1,10 @@
-import { disc, hues, icon, line, polygon, solid, turned } from "./drawing";
+import { disc, hues, icon, line, polygon, solid, tinted, turned } from "./drawing";
 import { each, eye, oval, paired, thing, tube } from "./shapes";
 
 // Whole animals, where the picture set has only a face or two that share one outline.
 
+/** Grey, for the set's cat and dog are of one colour and easily mistaken on a small card. */
+export const cat = thing(tinted(icon("cat"), [0.9, 0.94, 1.04], 0.08));
 export const lion = thing(
   tube("tan", "M160 116Q192 104 182 66", 8),
   solid("brown", "M182 42Q198 62 183 74Q166 64 182 42Z"),

@@ -149,6 +149,16 @@ export const subway = thing(
   slab("red", 86, 55, 28, 4, 4),
   paired(oval("yellow", 70, 144, 8)),
 );
+/** Its long bow, its full sails and its wake all tell that it goes to the left, as the other vehicles do. */
+export const sailboat = thing(
+  tube("brown", "M116 14V144", 6),
+  solid("red", "M118 12L158 22L118 32Z", 3),
+  solid("blue", "M106 30Q40 58 20 118Q66 106 106 128Q92 80 106 30Z", 3),
+  solid("violet", "M124 44Q168 78 176 130H124Z", 3),
+  solid("red", "M6 126Q60 146 184 142V176H72Q28 166 6 126Z", 4),
+  each([70, 156, 104, 158, 138, 158], (x, y) => disc(x, y, 6, { fill: "#fff" })),
+  line("M44 170Q56 184 76 182T116 182T156 182T194 182", "#2b90f0", 12),
+);
 export const spaceShuttle = thing(
   moved(
     14,

@@ -47,7 +47,7 @@ export const topics: Record<string, Record<string, string | Drawing>> = {
     rhinoceros: "rhinoceros",
   },
   farm: {
-    cat: "cat",
+    cat: animals.cat,
     bull: "ox",
     chicken: "rooster",
     dog: "dog",
@@ -112,7 +112,7 @@ export const topics: Record<string, Record<string, string | Drawing>> = {
     train: "locomotive",
     subway: things.subway,
     "space shuttle": things.spaceShuttle,
-    sailboat: "sailboat",
+    sailboat: things.sailboat,
     motorcycle: "motorcycle",
     bus: "bus",
   },
