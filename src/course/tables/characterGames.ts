@@ -81,6 +81,12 @@ function find(character: Character): GameRecord<FindItem> {
   return { gameID: LGames.FIND, blood: 3, time: 180, map: 0, sk: 1, items };
 }
 
+/** The plane flies gently through the first hundred characters, and at full speed from the third hundred on. */
+function fly(character: Character): GameRecord {
+  const speed = [0.6, 0.8][Math.floor(character.index / 100)] ?? 1;
+  return play({ gameID: LGames.AIRPLANE, blood: 5, time: 180, score: 200, speed, type: 1 }, 1, 3)(character);
+}
+
 /** The child hears what to look for. */
 const listening: Play[] = [
   play({ gameID: LGames.SEARCH, blood: 3 }, 5),
@@ -106,7 +112,7 @@ const drilling: Play[] = [
   find,
   play({ gameID: LGames.CLEAN, time: 180, score: 300, row: 5, col: 4 }, 8),
   play({ gameID: LGames.DRUM, time: 180, score: 100, speed: 3 }, 3, 4),
-  play({ gameID: LGames.AIRPLANE, blood: 5, time: 180, score: 200, speed: 1, type: 1 }, 1, 3),
+  fly,
 ];
 
 const tone = play({ gameID: LGames.TONE, speed: 0.5, type: 0, tones: [1, 2, 3, 4, 1, 2, 3, 4] }, 3);
