@@ -1,6 +1,6 @@
 import { group, image, label } from "#platform/view/build";
 import { skin } from "#platform/view/skin";
-import { card, fonts, ink, scene } from "../kit";
+import { card, fonts, ink, scene, soundButton } from "../kit";
 import { ground } from "./decorations";
 import { gameBackground, ratedHead } from "./head";
 
@@ -10,7 +10,7 @@ export const layouts = [4, 6].map((count) =>
 );
 
 /** A card with a word in which something is missing, its caption, and room for a picture. */
-const fillSkin = (font: string) =>
+const fillSkin = (font: string, captionFont: string) =>
   skin(() => {
     const back = gameBackground("dsbg02_png");
     const plants = {
@@ -24,18 +24,21 @@ const fillSkin = (font: string) =>
     };
     const img = image("", { x: 190, y: 200, center: true });
     const py = label("", { size: 130, font, color: ink, y: 160, center: true }).atMost(560);
-    const text = label("", { size: 56, font: fonts.title, color: "#7a86a8", y: 310, center: true });
+    const text = label("", { size: 56, font: captionFont, color: "#7a86a8", y: 310, center: true });
     const GP_Word = group(
       { x: 217, y: 124, width: 900, height: 400 },
       card(900, 400, { tone: "blue" }),
       img,
       py,
       text,
+      // A touch anywhere on the card says the word again.
+      soundButton({ x: 826, y: 322 }),
     );
     const GP_Content = group({ width: 1334, height: 750 });
     scene(...Object.values(plants), GP_Word, GP_Content);
     return { ...back, ...plants, GP_Word, img, py, text, GP_Content, ...ratedHead() };
   });
 
-export const GamePyPracticeSkin = fillSkin(fonts.letters);
-export const GameTiankongSkin = fillSkin(fonts.characters);
+export const GamePyPracticeSkin = fillSkin(fonts.letters, fonts.title);
+/** The caption is the model for a child who doesn't know the word yet, so it is written as the tiles are. */
+export const GameTiankongSkin = fillSkin(fonts.characters, fonts.characters);

@@ -30,7 +30,7 @@ export class OptionKey extends Button {
       y: 14 - HEIGHT / 2,
       size: 30,
       font: fonts.round,
-      color: "#8a96b8",
+      color: ink,
     });
     super(
       { width: WIDTH, height: HEIGHT, colors: choiceColors(place), radius: 44, depth: 10 },
