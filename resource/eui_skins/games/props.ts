@@ -29,13 +29,17 @@ const propButtons = (lines: Lines, ...places: [[x: number, y: number], [x: numbe
 const sign = (name: string, x: number, y: number, fit = 110) =>
   image(`${name}_2_png`, { fit, x, y, center: true });
 
+/** Boards come where the wrong answer stood, and are large enough to hide it. */
+const ANYWHERE = { x: 0, y: 0 };
+const solvedSum = () => blackboard(ANYWHERE, 540, 290);
+
 export const GameJiafaDaojuSkin = skin(() => {
   const back = gameBackground("dsbg04_png");
   const y = 263;
   const leftGroup = props(["centred", 2, 2], { x: 277, y });
   const rightGroup = props(["centred", 2, 2], { x: 637, y });
   const choose = propButtons(["centred", 3, 2], [437, 570], [897, 570]);
-  const { heibanGroup, tips } = blackboard({ x: 667, y }, 1076, 276);
+  const { heibanGroup, tips } = solvedSum();
   scene(
     card(1060, 250, { x: 137, y: 138 }),
     leftGroup,
@@ -56,8 +60,7 @@ export const GameJianfaDaojuSkin = skin(() => {
   const leftGroup = props(["centred", 3, 2], { x: 190, y: 155 });
   const rightGroup = props(["centred", 3, 2], { x: 575, y: 155 });
   const choose = propButtons(["centred", 3, 2], [437, 570], [897, 570]);
-  // What goes away stays in sight.
-  const { heibanGroup, tips } = blackboard({ x: 867, y }, 890, 276);
+  const { heibanGroup, tips } = solvedSum();
   scene(
     card(360, 250, { x: 37, y: 138, tone: "green" }),
     card(874, 250, { x: 430, y: 138 }),
@@ -76,25 +79,22 @@ export const GameJianfaDaojuSkin = skin(() => {
   return { ...back, shangGroup, leftGroup, rightGroup, choose, heibanGroup, tips, ...gameHead() };
 });
 
-/** Covers the bond on the left; the answers stay in sight. */
-const solvedBond = () => bondBoard({ x: 365, y: 430 }, 690, 610, 1.2);
-
 export const GameFenDaojuSkin = skin(() => {
   const back = gameBackground("dsbg01_png");
   const shangGroup = props(["rows", 3, 2], { x: 365, y: 245 });
-  const leftLanziGroup = props(["rows", 3, 2], { x: 210, y: 525 }, true);
+  const leftLanziGroup = props(["rows", 3, 2], { x: 210, y: 519 }, true);
   const choose = propButtons(["rows", 2, 3], [850, 430], [1170, 430]);
-  const { heibanGroup, solved } = solvedBond();
+  const { heibanGroup, solved } = bondBoard(ANYWHERE, 286, 390, 0.54);
   scene(
     lines([
-      // It ends above the fullest basket.
-      [365, 245, 245, 405],
+      [365, 245, 210, 500],
       [365, 245, 560, 600],
     ]),
     card(350, 230, { x: 190, y: 130 }),
+    card(380, 328, { x: 20, y: 408 }),
     shangGroup,
     leftLanziGroup,
-    image("lanzi_png", { x: 210, y: 676, center: true }),
+    image("lanzi_png", { x: 210, y: 668, center: true }),
     sign("wenhao", 560, 610, 200),
     ...choose,
     heibanGroup,
@@ -107,7 +107,7 @@ export const GameHeDaojuSkin = skin(() => {
   const leftGroup = props(["centred", 2, 2], { x: 200, y: 265 });
   const rightGroup = props(["centred", 2, 2], { x: 530, y: 265 });
   const choose = propButtons(["centred", 3, 2], [1030, 270], [1030, 570]);
-  const { heibanGroup, solved } = solvedBond();
+  const { heibanGroup, solved } = bondBoard(ANYWHERE, 480, 290, 0.75);
   scene(
     lines([
       [200, 265, 365, 600],

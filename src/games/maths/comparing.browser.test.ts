@@ -9,6 +9,7 @@ import { heard, openApp } from "#test/app";
 import { tap } from "#test/finger";
 import { GameKantubidaxiaoPanel } from "./GameKantubidaxiaoPanel";
 import { GameKantuxuanfuhaoPanel } from "./GameKantuxuanfuhaoPanel";
+import { GamePanduanfangxiangPanel } from "./GamePanduanfangxiangPanel";
 import { GamePanduanzuoyouPanel } from "./GamePanduanzuoyouPanel";
 import { GameShunxulianxianPanel } from "./GameShunxulianxianPanel";
 import { GameShuzidaojulianxianPanel } from "./GameShuzidaojulianxianPanel";
@@ -199,4 +200,15 @@ describe("rising cards", () => {
     expect(game().L_Blood.CurentBlood).toBe(2);
     game().close();
   });
+});
+
+test.each([
+  [2, "轮船在飞机的上面还是下面", ["上面", "下面"]],
+  [3, "公交车在火车的前面还是后面", ["前面", "后面"]],
+])("after a question about places, its two buttons say their words: %i", (dir, question, words) => {
+  const game = GamePanduanfangxiangPanel.Ins;
+  start(game, [{ id: "1", sound: `${question}_mp3`, dir, imgs: ["bus_png", "train_png"], inds: [8, 3] }]);
+  clock.advance(3000);
+  expect(heard.slice(-3)).toEqual([question, ...words]);
+  game.close();
 });

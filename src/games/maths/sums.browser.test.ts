@@ -308,3 +308,17 @@ test("the lesson on the clock's hands is lost when the time that its record give
   expect(results).toEqual([2]);
   game.close();
 });
+
+test.each([GameJiafaDaojuPanel, GameJianfaDaojuPanel, GameFenDaojuPanel, GameHeDaojuPanel])(
+  "the board takes the place of the wrong group of things: %o",
+  ({ Ins: game }) => {
+    start(game, [{ img, total: 4, left: 2, right: 2, answer: 2, choose: [2, 4] }]);
+    clock.advance(1000);
+    const value = game === GameJiafaDaojuPanel.Ins || game === GameHeDaojuPanel.Ins ? 4 : 2;
+    answer(game.choose, value);
+    clock.advance(1500);
+    const hidden = game.choose.filter((one) => game.heibanGroup.holds(one.middleIn(stage.root), stage.root));
+    expect(hidden.map((one) => one.value)).toEqual([value === 4 ? 2 : 4]);
+    game.close();
+  },
+);
