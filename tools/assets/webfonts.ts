@@ -20,7 +20,7 @@ const written = (folders: string[]): string =>
 export const webfonts = (): Record<string, { source: string; text: string }> => ({
   // Without letters and digits: those come from the round one, whose nought is a nought.
   title: { source: sources.kuaile, text: written(SHOWN) },
-  round: { source: sources.fredoka, text: `${ASCII}×−ü` },
+  round: { source: sources.fredoka, text: `${ASCII}×−ü’` },
   letters: { source: sources.andika, text: `${ASCII}üàáèéìíòóùú` },
   tones: { source: sources.andikaTones, text: "āēīōūǖǎěǐǒǔǚǘǜńňǹḿ" },
   hanzi: { source: sources.wenkai, text: written(LEARNT) },

@@ -1,5 +1,6 @@
 import type { Scope } from "#platform/Scope";
 import { Skinned } from "#platform/view/Component";
+import type { View } from "#platform/view/View";
 import { CardDialogueSkin } from "#skins/english/dialogue";
 import { SeeCell, WhatCell } from "./cells";
 import { TaskExchange } from "./Exchange";
@@ -13,6 +14,11 @@ abstract class CardDialoguePage extends Skinned(CardDialogueSkin, PeekPage) {
   protected playWordSound(round: Scope): void {
     this.guess.show("wenhao");
     new TaskExchange(this.cast, round, [this.question, this.answer], { heard: () => this.peek() }).start();
+  }
+
+  /** The right card goes at once, so its mark lies on the picture that takes its place. */
+  protected override showMark(isRight: boolean, picked: View): void {
+    super.showMark(isRight, isRight ? this.guess : picked);
   }
 
   protected praise(): void {
