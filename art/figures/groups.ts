@@ -58,19 +58,19 @@ const troupes: Record<string, Troupe> = {
     clips: ["men", "chuanghu", "hua", "shanzi", "wxMovie"],
   },
   ride: { groups: ["game_tone"], density: 1.25, figures: ["shizihuaban", ...tricks] },
-  numerals: { groups: ["game_com"], density: 1.25, figures: digits, clips: digits },
+  numerals: { groups: ["lessons_sx"], density: 1.25, figures: digits, clips: digits },
   counted: {
-    groups: ["math", "naoli"],
+    groups: ["math", "lessons_nl"],
     density: 1,
     figures: names(counted).filter((name) => !(name in scenery)),
   },
-  crowd: { groups: ["pinyin", "naoli"], density: 1.25, figures: crowd },
+  crowd: { groups: ["pinyin", "lessons_nl"], density: 1.25, figures: crowd },
   pinyin: {
     groups: ["pinyin"],
     density: 1.25,
     figures: names(pinyinFigures).filter((name) => !crowd.includes(name) && !(name in scenery)),
   },
-  animals: { groups: ["naoli"], density: 1, figures: memorised },
+  animals: { groups: ["lessons_nl"], density: 1, figures: memorised },
   emblems: { groups: ["englishHome"], density: 1.25, figures: names(topics) },
   world: { groups: ["englishHome"], density: 1, figures: names(world) },
   english: {

@@ -5,6 +5,7 @@ import { courses, isCourse } from "#course/courses";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
 import type { CourseCode } from "#course/records";
+import { res } from "#platform/resources/Resources";
 
 interface Home {
   /** In the names of its logo and title voice. */
@@ -33,11 +34,12 @@ const WITH_PROGRESS = new Set<ScreenName>([
   "MathVireoMainPanel",
 ]);
 
-/** Opens a home, with the course's progress as it is stored. */
+/** Opens a home, with the course's progress as it is stored. What its lessons show is fetched meanwhile. */
 export function openHome(name: ScreenName): void {
   const home = screens.get(name);
   if (WITH_PROGRESS.has(name)) LessonManager.classInit();
   home.open();
+  void res.loadGroup(`lessons_${DBCenter.CurentProject}`);
 }
 
 /** Shows the launch screen while a module loads. */

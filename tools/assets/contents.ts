@@ -167,7 +167,8 @@ export const bundles: Record<string, Content> = {
     },
   },
   stickScenes: { density: 0.9, apart: true, pictures: png(Object.assign({}, ...Object.values(stickScenes))) },
-  letters: { density: 1.25, pictures: png({ ...glyphs, ...capitals }) },
+  glyphs: { density: 1.25, pictures: png(glyphs) },
+  capitals: { density: 1.25, pictures: png(capitals) },
   letterCards: { density: 1.25, pictures: png(letterCards) },
   letterGround: { density: 0.75, apart: true, pictures: { letterPairSimpleBack_jpg: grounds.dsbg02! } },
   numbers: {
@@ -208,11 +209,11 @@ const pictureGroups: Record<string, string[]> = {
   preload: ["places"],
   main: ["chapters"],
   // What only games show waits until a chapter is chosen.
-  game_com: ["common", "moreNumbers", ...Object.keys(png(grounds))],
+  game_com: ["common", ...Object.keys(png(grounds))],
   ...Object.fromEntries(GAMES.split(" ").map((game) => [`game_${game}`, ["common"]])),
   // A course's words are too many to wait for: those of a game are fetched while its card shows.
-  zimu: ["letters"],
-  pinyin: ["letters"],
+  zimu: ["capitals"],
+  pinyin: [],
   math: ["mathsRoad", "numbers"],
   shizi: [],
   shiziMore: [],
@@ -220,7 +221,12 @@ const pictureGroups: Record<string, string[]> = {
   englishVireo: ["english"],
   englishCategory: [],
   ...Object.fromEntries(Object.keys(topics).map((topic) => [`topic_${topic}`, topicGroup(topic)])),
-  naoli: ["numbers"],
+  naoli: [],
+  // What only one course's games show comes while the child looks at its home.
+  lessons_zm: ["glyphs"],
+  lessons_py: ["glyphs"],
+  lessons_sx: ["moreNumbers"],
+  lessons_nl: ["numbers", "moreNumbers"],
   gameLetterSong: ["abcsong_mp3"],
 };
 

@@ -2,9 +2,10 @@ import type { GameKey } from "#english/sceneGames";
 import { gourdHalf } from "../../figures/covers";
 import { box, type Drawing, drawing, hues, icon, ink, line, tag, write } from "../drawing";
 import { moved, turnedOver } from "../shapes";
+import { topics } from "../topics";
 
 /** What each game of the scene course looks like, on its lessons' buttons. */
-export const groups = ["englishCategory"];
+export const groups = Object.keys(topics).map((topic) => `topic_${topic}`);
 
 const picture = (...parts: string[]) => drawing(200, 180, ...parts);
 
