@@ -1,6 +1,8 @@
-import { cp } from "node:fs/promises";
+import { cp, readFile } from "node:fs/promises";
 import legacy from "@vitejs/plugin-legacy";
 import { defineConfig, type Plugin } from "vite";
+import type { ResourceConfig } from "./src/platform/resources/bundle.ts";
+import { CONFIG, FIRST_FONTS, PACK } from "./src/platform/resources/files.ts";
 import { apiStandIn } from "./tools/server/apiStandIn.ts";
 
 /** Pictures and recordings are fetched by key while the app runs, so a build takes them along as they are. */
@@ -12,6 +14,28 @@ function copyResources(): Plugin {
       for (const name of ["default.res.json", "assets"]) {
         await cp(`resource/${name}`, `${dir}/resource/${name}`, { recursive: true });
       }
+    },
+  };
+}
+
+/** The page asks for the launch screen's files itself; the script would come to them only one after the other. */
+function askAhead(): Plugin {
+  return {
+    name: "ask-ahead",
+    apply: "build",
+    async transformIndexHtml(_page, { path }) {
+      if (path !== "/index.html") return;
+      const { groups }: ResourceConfig = JSON.parse(await readFile(CONFIG, "utf8"));
+      const files = [
+        CONFIG,
+        ...Object.values(FIRST_FONTS),
+        ...groups.loading!.files.map((file) => PACK + file),
+      ];
+      return files.map((href) => ({
+        tag: "link",
+        attrs: { rel: "preload", as: "fetch", crossorigin: true, href },
+        injectTo: "head",
+      }));
     },
   };
 }
@@ -37,12 +61,19 @@ export default defineConfig({
     rolldownOptions: {
       checks: { pluginTimings: false },
       output: {
-        // In one piece, the drawing library doesn't fetch its parts one after the other.
-        codeSplitting: { groups: [{ name: "drawing", test: /node_modules.pixi/ }] },
+        codeSplitting: {
+          groups: [
+            { name: "helpers", test: /^\0/ },
+            // In one piece, the drawing library doesn't fetch its parts one after the other.
+            { name: "drawing", test: /node_modules.pixi/ },
+            // What the app starts with is one file. The stroke pages share only in the games' rules.
+            { name: "start", test: /[/\\]src[/\\](?!games)/, tags: ["$initial"] },
+          ],
+        },
       },
       // The host opens the stroke pages by themselves.
       input: ["index.html", ...["bihua", "index", "write"].map((page) => `game/hanzi/${page}.html`)],
     },
   },
-  plugins: [oldPhones(), copyResources(), apiStandIn()],
+  plugins: [oldPhones(), copyResources(), askAhead(), apiStandIn()],
 });

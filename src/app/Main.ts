@@ -6,6 +6,7 @@ import { courses } from "#course/courses";
 import { DBCenter } from "#course/DBCenter";
 import { loadFonts, loadLaterFonts } from "#platform/fonts";
 import { host } from "#platform/host";
+import { CONFIG, ROOT } from "#platform/resources/files";
 import { res } from "#platform/resources/Resources";
 import { speaker } from "#platform/sound/sound";
 import { stage } from "#platform/stage";
@@ -35,11 +36,7 @@ export class Main {
     res.onSounds = (keys) => {
       for (const key of keys) SoundManager.loadSound(key);
     };
-    await Promise.all([
-      res.loadConfig("resource/default.res.json", "resource/"),
-      loadFonts(),
-      screens.load("shell", "accounts"),
-    ]);
+    await Promise.all([res.loadConfig(CONFIG, ROOT), loadFonts(), screens.load("shell", "accounts")]);
     if (!(await res.loadGroup("loading"))) throw new Error("The launch screen's pictures can't be loaded.");
   }
 

@@ -1,9 +1,12 @@
+import * as accounts from "#accounts/screens";
 import { screens } from "#core/screens";
+import * as shell from "#screens/screens";
 
 /** Each family lists its screens beside them, and its code is fetched when it is asked for. */
 const families = {
-  shell: () => import("#screens/screens"),
-  accounts: () => import("#accounts/screens"),
+  // The launch screen needs these two, so they come with the page.
+  shell: async () => shell,
+  accounts: async () => accounts,
   learn: () => import("#games/learn/screens"),
   arcade: () => import("#games/arcade/screens"),
   maths: () => import("#games/maths/screens"),

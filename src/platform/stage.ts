@@ -35,6 +35,8 @@ export class Stage {
 
   async init(host: HTMLElement): Promise<void> {
     this.renderer = await autoDetectRenderer({
+      // A surface that is made in another size must be made twice.
+      ...this.#fit(host)?.canvas,
       preference: "webgl",
       antialias: true,
       autoDensity: true,
@@ -86,22 +88,16 @@ export class Stage {
   }
 
   resize(): void {
-    const { clientWidth, clientHeight } = this.renderer.canvas.parentElement!;
-    if (!clientWidth || !clientHeight) return;
-    // A phone held the other way shows the scene turned by a quarter, so that the child turns the phone.
-    const handheld = matchMedia("(pointer: coarse)").matches;
-    const turned = handheld && clientHeight > clientWidth !== this.sceneHeight > this.sceneWidth;
-    const width = turned ? clientHeight : clientWidth;
-    const height = turned ? clientWidth : clientHeight;
-    const scale = Math.min(width / this.sceneWidth, height / this.sceneHeight);
-    this.width = width / scale;
-    this.height = height / scale;
-    const resolution = Math.min(devicePixelRatio, MOST_PIXELS_PER_UNIT / scale);
-    this.density = scale * resolution;
-    this.renderer.resize(clientWidth, clientHeight, resolution);
+    const fit = this.#fit(this.renderer.canvas.parentElement!);
+    if (!fit) return;
+    const { canvas, turned, scale } = fit;
+    this.width = (turned ? canvas.height : canvas.width) / scale;
+    this.height = (turned ? canvas.width : canvas.height) / scale;
+    this.density = scale * canvas.resolution;
+    this.renderer.resize(canvas.width, canvas.height, canvas.resolution);
     this.root.scale.set(scale);
     this.root.angle = turned ? 90 : 0;
-    this.root.position.set(turned ? clientWidth : 0, 0);
+    this.root.position.set(turned ? canvas.width : 0, 0);
     for (const run of [...this.#resized]) run();
     // A canvas is empty in its new size, and must not be seen so.
     if (this.#frame) this.draw();
@@ -141,6 +137,20 @@ export class Stage {
   /** Draws with the pixels that are there. */
   draw(): void {
     this.renderer.render(this.root);
+  }
+
+  /** How the scene lies in this element; nothing while that has no size. */
+  #fit({ clientWidth: width, clientHeight: height }: HTMLElement) {
+    if (!width || !height) return undefined;
+    // A phone held the other way shows the scene turned by a quarter, so that the child turns the phone.
+    const handheld = matchMedia("(pointer: coarse)").matches;
+    const turned = handheld && height > width !== this.sceneHeight > this.sceneWidth;
+    const scale = Math.min(
+      (turned ? height : width) / this.sceneWidth,
+      (turned ? width : height) / this.sceneHeight,
+    );
+    const resolution = Math.min(devicePixelRatio, MOST_PIXELS_PER_UNIT / scale);
+    return { canvas: { width, height, resolution }, turned, scale };
   }
 }
 

@@ -5,6 +5,7 @@ import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
 import { chance, seeded } from "#platform/chance";
 import { loadFonts, loadLaterFonts } from "#platform/fonts";
+import { CONFIG, ROOT } from "#platform/resources/files";
 import { res } from "#platform/resources/Resources";
 import { stage } from "#platform/stage";
 import { store } from "#platform/store";
@@ -14,7 +15,7 @@ import { allFamilies } from "../screens";
 export async function openDesk(page: HTMLElement): Promise<void> {
   await Promise.all([
     stage.init(page),
-    res.loadConfig("resource/default.res.json", "resource/"),
+    res.loadConfig(CONFIG, ROOT),
     loadFonts(),
     loadLaterFonts(),
     screens.load(...allFamilies),
