@@ -1,9 +1,13 @@
 import type { Browser, Page } from "playwright";
 import { build } from "vite";
+import { comeIn } from "./bench/doors";
+import { openings } from "./bench/openings";
 import type { bench } from "./bench/scenes";
 import { walk } from "./bench/walk";
-import { openBrowser, serveApp } from "./browser";
+import { openBrowser } from "./browser";
+import { build as buildApp, buildDoors } from "./visit/build";
 import { type Served, serve } from "./visit/serve";
+import { doors } from "./visit/ways";
 
 declare global {
   interface Window {
@@ -15,10 +19,14 @@ declare global {
 }
 
 // Measures the build in dist/ and the app's scenes, and prints what came out beside what is wanted.
-// npm run bench -- start walk frame memory: only these parts.
+// npm run bench -- start doors walk frame memory openings: only these parts.
 
 const EMPTY = ".cache/bench";
-const SCENES = ["MathMainPanel", "mainPage"] as const;
+const SCENES = ".cache/scenes";
+const HOMES = ["MathMainPanel", "mainPage"] as const;
+
+/** Seconds of a scene that are drawn. The first only warm the script up. */
+const ROUNDS = { cold: 30, counted: 61 };
 
 interface Launch {
   /** Milliseconds until the first screen stood. */
@@ -68,6 +76,30 @@ async function heap(page: Page): Promise<number> {
   return usedSize;
 }
 
+/** Milliseconds that a frame keeps the page's own thread at work: waiting for others, or for a core, doesn't count. */
+async function frameTimes(page: Page): Promise<{ app: number; alone: number }> {
+  const session = await page.context().newCDPSession(page);
+  await session.send("Performance.enable", { timeDomain: "threadTicks" });
+  const worked = async () => {
+    const { metrics } = await session.send("Performance.getMetrics");
+    return 1000 * metrics.find(({ name }) => name === "ThreadTime")!.value;
+  };
+  const timeOf = async (way: "app" | "alone") => {
+    const before = await worked();
+    const frames = await page.evaluate((way) => window.bench.draw(way), way);
+    return ((await worked()) - before) / frames;
+  };
+  const rounds = [];
+  for (let i = 0; i < ROUNDS.cold + ROUNDS.counted; i++)
+    rounds.push({ app: await timeOf("app"), alone: await timeOf("alone") });
+  await session.detach();
+  // The two times of a round were taken on the same machine, however busy; the round with the middle ratio counts.
+  const sorted = rounds
+    .slice(ROUNDS.cold)
+    .sort((one, other) => one.app / one.alone - other.app / other.alone);
+  return sorted[sorted.length >> 1]!;
+}
+
 const megabytes = (bytes: number) => `${(bytes / 1e6).toFixed(2)} MB`;
 const size = (files: Served[]) => megabytes(files.reduce((sum, { bytes }) => sum + bytes, 0));
 
@@ -75,15 +107,19 @@ let rows: Record<string, { measured: string; wanted?: string }> = {};
 
 const browser = await openBrowser();
 
-/** Works with a page on which any screen can be opened. */
+let hasScenes = false;
+
+/** Works with a page on which any screen can be opened. It is tiny, for only its script is measured. */
 async function withScenes(work: (page: Page) => Promise<void>): Promise<void> {
-  const server = await serveApp();
-  const page = await browser.newPage({ viewport: { width: 334, height: 188 } });
-  await page.goto(`${server.address}tools/bench/scenes.html`);
+  if (!hasScenes) buildApp(["--config=tools/bench/scenes.config.ts", `--outDir=${SCENES}`]);
+  hasScenes = true;
+  const { address, close } = await serve(SCENES);
+  const page = await browser.newPage({ viewport: { width: 80, height: 45 } });
+  await page.goto(address);
   await page.waitForFunction(() => window.bench !== undefined, undefined, { timeout: 120_000 });
   await work(page);
   await page.close();
-  await server.close();
+  close();
 }
 
 const parts: Record<string, () => Promise<void>> = {
@@ -103,39 +139,60 @@ const parts: Record<string, () => Promise<void>> = {
     rows["  requests"] = { measured: `${app.loaded.length}`, wanted: "30" };
   },
 
+  async doors() {
+    const folder = buildDoors();
+    for (const door of doors) {
+      const { enter, game, faults } = await comeIn(browser, folder, door);
+      rows[
+        `${door.course}, ${door.edition}: loaded at the enter button; in the first game; decoded at the button`
+      ] = {
+        measured: [size(enter.loaded), size(game.loaded), megabytes(enter.decoded)].join("; "),
+        wanted: "2 MB; 3.5 MB; 80 MB",
+      };
+      for (const fault of faults) console.warn(fault);
+    }
+  },
+
   async walk() {
-    const { enter, game, mostDecoded, faults } = await walk(browser);
-    rows["enter button: loaded"] = { measured: megabytes(enter.loaded), wanted: "2 MB" };
-    rows["enter button: decoded"] = { measured: megabytes(enter.decoded), wanted: "80 MB" };
-    rows["first game: loaded"] = { measured: megabytes(game.loaded), wanted: "3.5 MB" };
-    rows["first game: decoded"] = { measured: megabytes(game.decoded) };
+    const { mostDecoded, faults } = await walk(browser);
     rows["all courses: most decoded"] = { measured: megabytes(mostDecoded), wanted: "160 MB" };
     for (const fault of faults) console.warn(fault);
   },
 
   frame: () =>
     withScenes(async (page) => {
-      for (const scene of SCENES) {
-        const { app, alone } = await page.evaluate((scene) => window.bench.frame(scene), scene);
-        rows[`${scene}: script a frame, and without the app`] = {
-          measured: `${app.toFixed(2)} ms, ${alone.toFixed(2)} ms`,
+      for (const home of HOMES) {
+        await page.evaluate((home) => window.bench.show(home), home);
+        const { app, alone } = await frameTimes(page);
+        rows[`${home}: script a frame, and without the app`] = {
+          measured: `${app.toFixed(3)} ms, ${alone.toFixed(3)} ms`,
         };
-        rows[`  ratio for ${scene}`] = { measured: (app / alone).toFixed(2), wanted: "1.3" };
+        rows[`  ratio for ${home}`] = { measured: (app / alone).toFixed(2), wanted: "1.3" };
       }
     }),
 
-  memory: () =>
-    withScenes(async (page) => {
-      const after = async (games: number) => {
-        await page.evaluate((games) => window.bench.openGames(games), games);
-        return heap(page);
-      };
-      const [ten, hundred, twoHundred] = [await after(10), await after(90), await after(100)];
-      rows["script's memory after ten games"] = { measured: megabytes(ten) };
-      rows["  after a hundred"] = { measured: megabytes(hundred) };
-      rows["  after two hundred"] = { measured: megabytes(twoHundred) };
-      rows["  ratio of the first two"] = { measured: (hundred / ten).toFixed(2), wanted: "1.1" };
-    }),
+  async memory() {
+    for (const [what, open] of [
+      ["games", "openGames"],
+      ["English games", "openPages"],
+    ] as const) {
+      await withScenes(async (page) => {
+        const after = async (count: number) => {
+          await page.evaluate(([open, count]) => window.bench[open](count), [open, count] as const);
+          return heap(page);
+        };
+        const heaps = [await after(10), await after(90), await after(100)] as const;
+        rows[`script's memory after 10, 100, 200 ${what}`] = { measured: heaps.map(megabytes).join(", ") };
+        rows[`  100 against 10 ${what}`] = { measured: (heaps[1] / heaps[0]).toFixed(2), wanted: "1.1" };
+      });
+    }
+  },
+
+  async openings() {
+    for (const [what, times] of Object.entries(await openings(browser))) {
+      rows[what] = { measured: `${times.map(Math.round).join(", ")} ms`, wanted: "500 ms" };
+    }
+  },
 };
 
 const named = process.argv.slice(2);

@@ -1,9 +1,9 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { afterAll, expect, test } from "vitest";
 import { openBrowser } from "#tools/browser";
+import { build } from "#tools/visit/build";
 import { serve } from "#tools/visit/serve";
 import { GAME, Visit } from "#tools/visit/Visit";
-import { build } from "./build";
 
 build();
 const [server, browser] = await Promise.all([serve("dist"), openBrowser()]);

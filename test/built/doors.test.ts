@@ -1,12 +1,11 @@
 import { afterAll, afterEach, expect, test } from "vitest";
 import { openBrowser } from "#tools/browser";
+import { buildDoors } from "#tools/visit/build";
 import { serve } from "#tools/visit/serve";
 import { GAME, Visit } from "#tools/visit/Visit";
-import { ways } from "#tools/visit/ways";
-import { build } from "./build";
+import { doors, ways } from "#tools/visit/ways";
 
-build(["--config=test/built/doors.config.ts"], { VITE_STAND_IN: "1" });
-const [server, browser] = await Promise.all([serve(".cache/doors"), openBrowser()]);
+const [server, browser] = await Promise.all([serve(buildDoors({ VITE_STAND_IN: "1" })), openBrowser()]);
 afterEach(() => Promise.all(browser.contexts().map((context) => context.close())));
 afterAll(async () => {
   await browser.close();
@@ -16,21 +15,12 @@ afterAll(async () => {
 async function enter(course: string, edition: string, stored = {}): Promise<Visit> {
   const visit = await Visit.begin(browser);
   await visit.hurry();
-  await visit.page.addInitScript(
-    ({ door, stored }) => {
-      Object.assign(window, { door });
-      Object.assign(localStorage, { showXy: "1" }, stored);
-    },
-    { door: { course, vireo: edition === "vireo" ? "1" : "" }, stored },
-  );
+  await visit.comeBy(course, edition);
+  await visit.remember({ showXy: "1", ...stored });
   await visit.page.goto(server.address);
   await visit.go("ImgBtn_Enter");
   return visit;
 }
-
-const doors = Object.entries(ways).flatMap(([course, editions]) =>
-  Object.entries(editions).map(([edition, way]) => ({ course, edition, way })),
-);
 
 test.each(doors)(
   "$course, $edition: the first game opens with nothing missing",

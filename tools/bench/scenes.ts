@@ -1,11 +1,18 @@
+import type { WebGLRenderer } from "pixi.js";
 import { openDesk } from "#app/desk/openDesk";
 import { samples } from "#app/desk/samples";
 import type { GameBase } from "#core/GameBase";
 import { gameTable } from "#core/gameTable";
+import type { Panel } from "#core/Panel";
 import { Player } from "#core/Player";
 import { type ScreenName, screens } from "#core/screens";
+import { UIManager } from "#core/UIManager";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
+import { showGame } from "#english/chapters/EnterClass";
+import { lessonsOf } from "#english/chapters/lessons";
+import type { Page } from "#english/Page";
+import { chapterOf, topics } from "#english/topics";
 import { clock } from "#platform/clock";
 import { pixels } from "#platform/resources/Pixels";
 import { speaker } from "#platform/sound/sound";
@@ -14,52 +21,39 @@ import { Replay } from "./Replay";
 
 const FRAME = 1000 / 60;
 const FRAMES = 60;
-const ROUNDS = 5;
 
-/** Milliseconds of script that a frame takes, on average; the graphics card works between them. */
-async function timeOf(frame: () => void): Promise<number> {
-  let spent = 0;
-  for (let i = 0; i < FRAMES; i++) {
-    await new Promise(requestAnimationFrame);
-    const start = performance.now();
-    frame();
-    spent += performance.now() - start;
-  }
-  return spent / FRAMES;
-}
+let replay: Replay;
 
-const median = (times: number[]) => times.sort((one, other) => one - other)[times.length >> 1]!;
+const frames = {
+  app() {
+    clock.tick(FRAME);
+    pixels.follow(stage.root);
+    stage.draw();
+  },
+  alone() {
+    replay.step();
+    stage.renderer.render(replay.root);
+  },
+};
 
 export const bench = {
-  /** A scene as the app draws it, and the same picture drawn without the app. */
-  async frame(name: ScreenName): Promise<{ app: number; alone: number }> {
+  /** Shows a scene in the place of the one before, and notes a second of it. */
+  async show(name: ScreenName): Promise<void> {
+    (UIManager.uiLayer.children.at(-1) as Panel | undefined)?.close();
     (samples[name] ?? (() => screens.get(name).open()))();
     clock.advance(3000);
     await stage.drawWhole();
-    const replay = new Replay();
+    replay = new Replay();
     for (let i = 0; i < FRAMES; i++) {
-      clock.tick(FRAME);
-      stage.draw();
+      frames.app();
       replay.record(stage.root);
     }
-    const runs = { app: [] as number[], alone: [] as number[] };
-    for (let i = 0; i < ROUNDS; i++) {
-      runs.app.push(
-        await timeOf(() => {
-          clock.tick(FRAME);
-          pixels.follow(stage.root);
-          stage.draw();
-        }),
-      );
-      runs.alone.push(
-        await timeOf(() => {
-          replay.step();
-          stage.renderer.render(replay.root);
-        }),
-      );
-    }
-    screens.get(name).close();
-    return { app: median(runs.app), alone: median(runs.alone) };
+  },
+
+  /** Draws a second of the scene as the app does, or the same picture without the app. Tells how many frames. */
+  draw(way: keyof typeof frames): number {
+    for (let i = 0; i < FRAMES; i++) frames[way]();
+    return FRAMES;
   },
 
   /** Has the drawing library forget now what it would forget within a minute. */
@@ -88,9 +82,27 @@ export const bench = {
       game.clickClose();
     }
   },
+
+  /** The same with the English scenes: each game is opened from its chapter's page, and that is left too. */
+  openPages(count: number): void {
+    const lessons = topics.flatMap(lessonsOf);
+    DBCenter.enter("en");
+    for (let i = 0; i < count; i++) {
+      const { topic, game, objType } = lessons[(i * 37) % lessons.length]!;
+      showGame(screens.get(chapterOf(topic).page), game, objType);
+      for (const ms of [2000, 100]) {
+        clock.advance(ms);
+        stage.draw();
+        (UIManager.uiLayer.children.at(-1) as Page).closePage();
+      }
+      screens.get("mainPage").close();
+    }
+  },
 };
 
-await openDesk(document.body);
+await openDesk(document.getElementById("stage")!);
+// Without a graphics card the script would wait for each triangle to be painted.
+(stage.renderer as WebGLRenderer).gl.drawElements = () => {};
 // Recordings are kept up to a number of their own, and are no part of the script's memory.
 speaker.load = () => ({ duration: 0.4 });
 Object.assign(window, { bench });

@@ -1,6 +1,6 @@
 import type { Browser } from "playwright";
 import { serve } from "../visit/serve";
-import { GAME, Visit } from "../visit/Visit";
+import { CHAPTER, GAME, Visit } from "../visit/Visit";
 import { ways } from "../visit/ways";
 
 /** Only the hub of all courses has this door. */
@@ -12,29 +12,44 @@ const doors = Object.entries(ways).flatMap(([course, { plain, vireo }]) => [
   [`${course}Btn`, ...plain],
 ]);
 
-/** Goes to the build's first game, and then to one of every course in both editions. All figures are bytes. */
+const TOPICS = ["fruit", "family", "ocean", "park"];
+const LESSONS = ["buttons.0", "buttons.4", "buttons.9"];
+
+const BACK = ["moreGroup", "btn_Close", "closeBtn"];
+
+/** Goes to a game of every course in both editions, and to several of the English topics. */
 export async function walk(browser: Browser) {
-  const { address, served, close } = await serve("dist");
+  const { address, close } = await serve("dist");
   const visit = await Visit.begin(browser);
   const { page } = visit;
-  const loaded = () => served.reduce((sum, { bytes }) => sum + bytes, 0);
+  const backTo = (member: string) => visit.touchUntil(BACK, () => visit.has(member));
   await visit.bringHost();
   await visit.hurry();
+  await visit.remember({ showXy: "1" });
   await page.goto(address);
-  await visit.go("agree");
-  await visit.see("ImgBtn_Enter");
-  await page.waitForLoadState("networkidle");
-  const enter = { loaded: loaded(), decoded: await page.evaluate(() => window.eyes.decoded()) };
-  await visit.go("ImgBtn_Enter", ...ways.sx.plain);
-  await visit.reach(GAME);
-  const game = { loaded: loaded(), decoded: await page.evaluate(() => window.eyes.decoded()) };
+  await visit.go("ImgBtn_Enter");
   for (const way of doors) {
-    await visit.touchUntil(["moreGroup", "btn_Close", "closeBtn"], () => visit.has(HUB));
+    await backTo(HUB);
     await visit.go(...way);
     await visit.reach(GAME);
+  }
+  await backTo(HUB);
+  // A child with an account, who has been through all English lessons.
+  await page.evaluate(() => Object.assign(localStorage, { userid: "7", enLessons: ",1414" }));
+  await visit.go("enBtn");
+  for (const topic of TOPICS) {
+    await visit.scrollTo(`${topic}Btn`);
+    await visit.go(`${topic}Btn`);
+    for (const lesson of LESSONS) {
+      await visit.scrollTo(lesson);
+      await visit.go(lesson);
+      await visit.reach(GAME);
+      await backTo(CHAPTER);
+    }
+    await backTo(`${topic}Btn`);
   }
   const mostDecoded = await page.evaluate(() => window.eyes.mostDecoded);
   await page.close();
   close();
-  return { enter, game, mostDecoded, faults: visit.faults };
+  return { mostDecoded, faults: visit.faults };
 }

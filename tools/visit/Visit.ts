@@ -6,6 +6,7 @@ declare global {
     eyes: {
       has(paths: string[]): boolean;
       find(paths: string[]): { x: number; y: number } | undefined;
+      scrollTo(path: string): void;
       isWhole(): boolean;
       decoded(): number;
       mostDecoded: number;
@@ -21,6 +22,8 @@ const LACK = /^There is no|can't be had|can't start/;
 
 /** Members that only a running game has: one of a lesson, or of the English scenes. */
 export const GAME = ["OnEnd", "objType"];
+/** A member that only an English chapter's page has. */
+export const CHAPTER = "categoryType";
 
 /**
  * Somebody who uses a build with real touches. Parts are named as members of the topmost screen, such as
@@ -52,6 +55,17 @@ export class Visit {
     });
   }
 
+  /** Tells the build for all front doors which it is to be. */
+  async comeBy(course: string, edition: string): Promise<void> {
+    const door = { course, vireo: edition === "vireo" ? "1" : "" };
+    await this.page.addInitScript((door) => Object.assign(window, { door }), door);
+  }
+
+  /** What the phone has stored from earlier visits. */
+  async remember(stored: Record<string, string>): Promise<void> {
+    await this.page.addInitScript((stored) => Object.assign(localStorage, stored), stored);
+  }
+
   async hurry(): Promise<void> {
     await this.page.addInitScript(() => window.eyes.hurry());
   }
@@ -72,6 +86,12 @@ export class Visit {
       await this.see(part);
       await this.touchUntil([part], async () => !(await this.#find([part])));
     }
+  }
+
+  /** Brings a part into the middle of the row that it scrolls in. */
+  async scrollTo(part: string): Promise<void> {
+    await this.see(part);
+    await this.page.evaluate((part) => window.eyes.scrollTo(part), part);
   }
 
   /** Touches the first of the parts that is there, again and again, as a child does when nothing happens. */

@@ -35,6 +35,12 @@
       return { x: middle.x, y: middle.y };
     },
 
+    scrollTo(path) {
+      const part = partOf(path);
+      const scroller = part.parent.parent;
+      scroller.scrollX = part.x - scroller.width / 2;
+    },
+
     /** Whether every picture on the stage has its pixels. */
     isWhole: () => !holdsBlank(renderer.lastObjectRendered),
 

@@ -11,3 +11,7 @@ export const ways: Record<CourseCode, { plain: string[]; vireo: string[] }> = {
   en: { plain: ["fruitBtn", "buttons.0"], vireo: LESSON },
   nl: { plain: ["tiles.0", "btn_Ok"], vireo: ["tiles.0", "btn_Ok"] },
 };
+
+export const doors = Object.entries(ways).flatMap(([course, editions]) =>
+  Object.entries(editions).map(([edition, way]) => ({ course, edition, way })),
+);

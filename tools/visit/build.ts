@@ -7,3 +7,10 @@ export function build(args: string[] = [], settings: Record<string, string> = {}
     stdio: "inherit",
   });
 }
+
+/** Makes the build that stands for all front doors, and names its folder. */
+export function buildDoors(settings: Record<string, string> = {}): string {
+  const folder = ".cache/doors";
+  build(["--config=tools/visit/doors.config.ts", `--outDir=${folder}`], settings);
+  return folder;
+}

@@ -3,7 +3,6 @@ import config from "../../vite.config.ts";
 
 /** One build stands for those of all front doors: the page says which it is to be. */
 export default mergeConfig(config, {
-  build: { outDir: ".cache/doors" },
   define: {
     "import.meta.env.VITE_COURSE": "door.course",
     "import.meta.env.VITE_VIREO": "door.vireo",
