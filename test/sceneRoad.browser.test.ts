@@ -25,6 +25,8 @@ const until = (isSo: () => unknown) =>
   );
 
 function reach(view: View, row: Scroller): void {
+  // A child looks before it taps; at once, and where it tapped last, that would be a double tap.
+  clock.advance(1000);
   scrollTo(view, row);
   tap(view);
 }
