@@ -16,7 +16,7 @@ const soundImages: Record<Topic, Levels> = {
   fruit: levels(
     "apple, banana, strawberry, watermelon, pear",
     "mango, cherry, lemon, pineapple, peach",
-    "coconut, grape, orange, grapefruit, plum",
+    "coconut, grape, orange, grapefruit, banana",
   ),
   farm: levels(
     "cat, bull, chicken, duck, rabbit",
