@@ -1,4 +1,5 @@
 import { updateRenderGroupTransforms } from "pixi.js";
+import { clock } from "#platform/clock";
 import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
 
@@ -29,3 +30,6 @@ export function tap(view: View): void {
   const { x, y } = view.middleIn(stage.root);
   tapAt(x, y);
 }
+
+/** So long that the next tap isn't the last one's second half. */
+export const liftHand = (): void => clock.advance(600);

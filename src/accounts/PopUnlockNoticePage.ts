@@ -6,7 +6,6 @@ import { Utils } from "#core/Utils";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
 import type { Figure } from "#platform/figure/Figure";
-import { stage } from "#platform/stage";
 import { Skinned } from "#platform/view/Component";
 import { PopUnlockNoticeSkin } from "#skins/accounts/notice";
 import { Popup } from "./Popup";
@@ -28,10 +27,7 @@ export class PopUnlockNoticePage extends Skinned(PopUnlockNoticeSkin, Popup) {
     this.unlockNotice.text = isOffline ? NO_NET : NOT_YET;
     this.popUnlockConfirm.visible = !isOffline && isEnglish;
     this.popAdBtn.visible = !isOffline && !isEnglish;
-    this.scope.tap(this.popUnlockConfirm, () => {
-      stage.secondTap.ignore();
-      this.clickClose();
-    });
+    this.scope.tap(this.popUnlockConfirm, () => this.clickClose());
     this.press(this.popAdBtn, () => this.enterGame());
     this.scope.pulse(this.popAdBtn, 1.1, 500);
     this.#lion ??= Utils.playDb("lion", this.lion);

@@ -28,6 +28,8 @@ export class UIManager {
   }
 
   static closeUI(view: View): void {
+    // Most screens have their close button in the same place: a double tap would close two.
+    if (view.parent) stage.secondTap.ignore();
     view.removeFromParent();
     UIManager.showLastUI();
   }

@@ -43,7 +43,6 @@ export abstract class Page extends Panel {
   /** Ends all that the page has going, and the page. */
   closePage(): void {
     const { home } = this;
-    stage.secondTap.ignore();
     this.discard();
     SoundManager.stopAllEffect();
     SoundManager.playClickSound();

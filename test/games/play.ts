@@ -12,7 +12,7 @@ import { LessonManager } from "#course/LessonManager";
 import type { CourseCode } from "#course/records";
 import { clock } from "#platform/clock";
 import { openShell } from "../app";
-import { tap } from "../finger";
+import { liftHand, tap } from "../finger";
 import { players } from "../players";
 
 /** Longer than any game takes a player who never hesitates. */
@@ -40,6 +40,7 @@ async function start({ table, chap, record }: Place): Promise<Play> {
   GameManager.initGameList(DBCenter.CurentProject, lesson, { ...chap, games: [record] });
   const card = screens.get("TeachingPanel");
   await vi.waitUntil(() => card.btn_Ok.visible, { interval: 1, timeout: 10_000 });
+  liftHand();
   tap(card.btn_Ok);
   const game = UIManager.uiLayer.children.at(-1) as GameBase;
   expect(game.GameData).toBe(record);

@@ -8,7 +8,7 @@ import { store } from "#platform/store";
 import { ChallengeMainPanel } from "#screens/ChallengeMainPanel";
 import { openApp } from "#test/app";
 import { type Elsewhere, standIns } from "#test/elsewhere";
-import { tap } from "#test/finger";
+import { liftHand, tap } from "#test/finger";
 import { players } from "#test/players/index";
 import { GameChallengePanel } from "./GameChallengePanel";
 
@@ -84,6 +84,7 @@ test("five questions of each course are asked once a day, and the server hears h
   expect(asked[1]!.pathname).toBe("/api/challenge.php");
 
   const startAgain = () => {
+    liftHand();
     quiz.open();
     clock.advance(400);
     tap(quiz.startBtn);
@@ -172,6 +173,7 @@ test("the start button loads all courses, and the close button leads home", asyn
   expect(menu.IsShow).toBe(false);
   await vi.waitFor(() => expect(quiz.IsShow).toBe(true), 30_000);
   tap(quiz.btn_Close);
+  liftHand();
   tap(menu.btn_Close);
   expect([menu.IsShow, menu.pageFrom]).toEqual([false, ""]);
   await vi.waitFor(() => expect(elsewhere.ZimuVireoMainPanel.IsShow).toBe(true), 20_000);

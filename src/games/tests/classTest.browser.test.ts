@@ -9,7 +9,7 @@ import { clock } from "#platform/clock";
 import { ClassTestMainPanel } from "#screens/ClassTestMainPanel";
 import { heard, openApp } from "#test/app";
 import { type Elsewhere, standIns } from "#test/elsewhere";
-import { tap } from "#test/finger";
+import { liftHand, tap } from "#test/finger";
 import { players } from "#test/players/index";
 import { GameClassTestPanel } from "./GameClassTestPanel";
 
@@ -58,6 +58,7 @@ test("another course's test leads back to the menu, and that to the home it was 
   quiz.open();
   expect(quiz.preCommentLable.text).toBe("20以内加减法掌握中等");
   quiz.close();
+  liftHand();
   tap(menu.btn_Close);
   await vi.waitFor(() => expect(elsewhere.ZimuVireoMainPanel.IsShow).toBe(true), 20_000);
   expect([menu.IsShow, menu.pageFrom, DBCenter.CurentProject]).toEqual([false, "", "zm"]);
@@ -67,6 +68,7 @@ test("a plain home comes by its launch, and stays the way back", async () => {
   DBCenter.enter("zm");
   menu.open();
   menu.pageFrom = "sx";
+  liftHand();
   tap(menu.btn_Close);
   await vi.waitFor(() => expect(elsewhere.MathMainPanel.IsShow).toBe(true), 20_000);
   expect([menu.IsShow, menu.pageFrom, DBCenter.CurentProject]).toEqual([false, "sx", "sx"]);
@@ -76,9 +78,11 @@ test("the pinyin hub is led back to once", () => {
   DBCenter.enter("py");
   quiz.pageFrom = "pyVireo";
   quiz.open();
+  liftHand();
   tap(quiz.btn_Close);
   expect([elsewhere.PinyinZimuPanel.IsShow, menu.IsShow]).toEqual([true, false]);
   quiz.open();
+  liftHand();
   tap(quiz.btn_Close);
   expect(menu.IsShow).toBe(true);
 });

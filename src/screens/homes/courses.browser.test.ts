@@ -11,7 +11,7 @@ import { stage } from "#platform/stage";
 import { store } from "#platform/store";
 import { openApp } from "#test/app";
 import { type Elsewhere, standIns } from "#test/elsewhere";
-import { tap } from "#test/finger";
+import { liftHand, tap } from "#test/finger";
 import { goBack } from "../homes";
 import { TestPanel } from "../lists/TestPanel";
 import { EnglishVireoMainPanel } from "./EnglishVireoMainPanel";
@@ -39,6 +39,7 @@ beforeEach(() => {
 afterEach(() => home?.close());
 
 function open<T extends Panel>(type: new () => T, course: string, reached?: string): T {
+  liftHand();
   DBCenter.enter(course);
   if (reached) store.set(`${course}Lessons`, `,${reached}`);
   LessonManager.classInit();

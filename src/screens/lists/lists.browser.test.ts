@@ -3,12 +3,13 @@ import { GameManager } from "#core/GameManager";
 import { screens } from "#core/screens";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
+import { clock } from "#platform/clock";
 import { stage } from "#platform/stage";
 import { store } from "#platform/store";
 import type { View } from "#platform/view/View";
 import { heard, openApp } from "#test/app";
 import { standIns } from "#test/elsewhere";
-import { tap } from "#test/finger";
+import { liftHand, tap } from "#test/finger";
 import type { ChapterListPanel } from "./ChapterListPanel";
 import type { ChapterTile } from "./ChapterTile";
 import { LessonPanel } from "./LessonPanel";
@@ -26,6 +27,7 @@ const chapter = (i: number) => list.chapsContainer.children[i] as View;
 beforeAll(() => openApp());
 
 beforeEach(() => {
+  liftHand();
   DBCenter.enter("sx");
   store.set("sxLessons", ",sx_3_2");
   LessonManager.classInit();
@@ -43,6 +45,20 @@ function open(type: typeof MathLessonPanel | typeof MathVireoLessonPanel, key?: 
   list.open(key);
   stage.draw();
 }
+
+test("a double tap on close leaves the list, and not the home behind it too", () => {
+  DBCenter.isShowAppMarket = "1";
+  open(MathVireoLessonPanel, "2");
+  const home = screens.get("MathVireoMainPanel");
+  tap(list.btn_Close);
+  clock.advance(200);
+  tap(home.btn_Close);
+  expect([list.IsShow, home.IsShow]).toEqual([false, true]);
+  liftHand();
+  tap(home.btn_Close);
+  expect(home.IsShow).toBe(false);
+  screens.get("MathMainPanel").close();
+});
 
 test("an open chapter starts and knows the next one of its lesson; a locked one tells so", () => {
   open(MathLessonPanel, "3");
