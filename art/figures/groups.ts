@@ -73,10 +73,11 @@ const troupes: Record<string, Troupe> = {
   animals: { groups: ["lessons_nl"], density: 1, figures: memorised },
   emblems: { groups: ["englishHome"], density: 1.25, figures: names(topics) },
   world: { groups: ["englishHome"], density: 1, figures: names(world) },
-  english: {
-    groups: ["englishCategory"],
+  chapter: { groups: ["englishCategory"], density: 1.25, figures: ["heiban", "star"] },
+  speakers: {
+    groups: ["lessons_en"],
     density: 1.25,
-    figures: ["heiban", "star", "brother", "sister", "pilot", ...names(covers)],
+    figures: ["brother", "sister", "pilot", ...names(covers)],
   },
 };
 

@@ -28,6 +28,8 @@ import type { TopicEntry } from "./TopicEntry";
 const FIRST_TURN_MS = 1000;
 const TURN_MS = 2000;
 
+const groupsOf = (topic: Topic) => ["englishCategory", `topic_${topic}`];
+
 /** The scene course's home: a road through a wide world, with a topic at each bend. Every topic can be entered. */
 export class mainPage extends Skinned(MainPageSkin, Panel) {
   static get Ins(): mainPage {
@@ -95,7 +97,7 @@ export class mainPage extends Skinned(MainPageSkin, Panel) {
   }
 
   enterCategory(topic: Topic): void {
-    this.#load(topic, ["englishCategory", `topic_${topic}`], () => leaveFor(this, chapterOf(topic).page));
+    this.#load(topic, groupsOf(topic), () => leaveFor(this, chapterOf(topic).page));
   }
 
   /** To the hub of all courses, which starts its music anew. */
@@ -143,7 +145,10 @@ export class mainPage extends Skinned(MainPageSkin, Panel) {
 
   /** A finger taps the topic to go on with; the world moves only for one that is new. */
   #showFurthest(): void {
-    const entry = this.entries[topics.filter(isReached).at(-1)!];
+    const topic = topics.filter(isReached).at(-1)!;
+    const entry = this.entries[topic];
+    // It is the one that the child is likely to enter.
+    ResManager.whenLoaded(groupsOf(topic), () => {});
     if (entry !== this.#furthest) {
       this.myScroller.stopMotion();
       this.myScroller.scrollX = entry.x - this.width / 2;
