@@ -1,7 +1,6 @@
 import { Panel } from "#core/Panel";
 import { SoundManager } from "#core/SoundManager";
 import { type NameOf, type Screen, type ScreenName, screens } from "#core/screens";
-import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
 
 const instances = new WeakMap<object, Page>();
@@ -30,7 +29,6 @@ export abstract class Page extends Panel {
 
   override onShow(): void {
     super.onShow();
-    stage.secondTap.ignore();
     this.touchable = true;
     this.addEvents();
   }

@@ -9,7 +9,7 @@ import { LetterGame } from "./LetterGame";
 
 /** A letter's items fly up. After a wrong touch the right one is still to be caught. */
 export class GameLetterCutPage extends LetterGame(GameCutPage) {
-  protected override get cutImages(): Levels {
+  protected override get objImages(): Levels {
     return [drillOf(this.objType)];
   }
 

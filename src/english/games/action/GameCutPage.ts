@@ -1,7 +1,6 @@
 import { Utils } from "#core/Utils";
 import { HeartsPage } from "#english/HeartsPage";
 import { drawAnd } from "#english/pieces/draw";
-import { type Levels, topicWords } from "#english/words";
 import { between, shuffle } from "#platform/chance";
 import { Skinned } from "#platform/view/Component";
 import { CutSkin } from "#skins/english/cut";
@@ -20,21 +19,13 @@ export class GameCutPage extends Skinned(CutSkin, HeartsPage) {
   /** The turn has had a touch: its word's picture may fall for free. */
   #isSettled = false;
 
-  protected get cutImages(): Levels {
-    return topicWords[this.topic];
-  }
-
-  override get totalLevel(): number {
-    return this.cutImages.length;
-  }
-
   /** How many pictures are drawn for a turn; the word's own joins them if it isn't among them. */
   protected get drawn(): number {
     return between(2, 4);
   }
 
   protected deal(): void {
-    this.#words = shuffle([...this.cutImages[this.currentLevel]!]);
+    this.#words = shuffle([...this.levelWords]);
     this.air.destroyChildren();
     this.play.after(FIRST_TURN_MS, () => this.#playWordSound());
   }
@@ -56,7 +47,7 @@ export class GameCutPage extends Skinned(CutSkin, HeartsPage) {
     this.currentString = word;
     this.#isSettled = false;
     this.nameWord(word);
-    const some = drawAnd(word, this.cutImages[this.currentLevel]!, this.drawn);
+    const some = drawAnd(word, this.levelWords, this.drawn);
     throwUp(some, this.air, this.level, this.newRound(), {
       touched: (cell) => this.touched(cell),
       fallen: ({ cutString }) => {
