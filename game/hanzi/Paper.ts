@@ -37,12 +37,12 @@ export class Paper {
   /** Draws along with a finger, and hears each line when the finger is lifted. */
   protected hearLines(hear: (line: Line) => void): void {
     const { paper } = this;
+    // Browsers agree on where this lies, but not on the paper's own matrix.
+    const square = add(paper, "rect", { width: SPACE, height: SPACE, fill: "transparent" });
     const at = ({ clientX, clientY }: PointerEvent): Point => {
-      const { x, y } = new DOMPoint(clientX, clientY).matrixTransform(paper.getScreenCTM()!.inverse());
-      return [x, y];
+      const { x, y, width, height } = square.getBoundingClientRect();
+      return [((clientX - x) / width) * SPACE, ((clientY - y) / height) * SPACE];
     };
-    add(paper, "rect", { width: SPACE, height: SPACE, fill: "transparent" });
-    paper.style.touchAction = "none";
     paper.addEventListener("pointerdown", (down) => {
       const line: Line = [at(down)];
       const trail = pen(paper, line, colors.hint, 50);

@@ -17,8 +17,15 @@ declare global {
 
 const target = document.getElementById("grid-background-target")!;
 
+/** The page's width as it opens; a view that isn't laid out yet has none. */
+const width = document.documentElement.clientWidth || 400;
+
+// What is drawn grows and shrinks with the page's width, whatever its height.
+target.setAttribute("viewBox", `0 0 ${width} 1`);
+target.setAttribute("preserveAspectRatio", "xMinYMin");
+
 /** A part of the page's width. */
-export const share = (part: number) => document.documentElement.clientWidth * part;
+export const share = (part: number) => width * part;
 
 export function drawGrid(size: number): void {
   const middle = size / 2;
@@ -28,7 +35,7 @@ export function drawGrid(size: number): void {
     [middle, 0, middle, size],
     [0, middle, size, middle],
   ]) {
-    add(target, "line", { x1: x1!, y1: y1!, x2: x2!, y2: y2!, stroke: "#DDD" });
+    add(target, "line", { x1: x1!, y1: y1!, x2: x2!, y2: y2!, stroke: "#DDD", "stroke-width": width / 300 });
   }
 }
 
