@@ -34,6 +34,22 @@ test("two fingers move a list as one does, and leave no glide behind", () => {
   expect(clock.alive).toBe(going);
 });
 
+test.each([
+  ["glides on when the finger is lifted as it moves", 20, true],
+  ["stays when the finger has rested", 300, false],
+])("a list %s", (_, restMs, glides) => {
+  show(9000);
+  list.onRest = vi.fn();
+  finger("down", 900, 100);
+  clock.advance(500);
+  finger("move", 860, 100);
+  clock.advance(restMs);
+  finger("up", 860, 100);
+  clock.advance(5000);
+  expect(list.scrollX > 41).toBe(glides);
+  expect(list.onRest).toHaveBeenCalledOnce();
+});
+
 test("a list that fits stays where it was put, and a finger that slips on it still taps", () => {
   show(600);
   list.content.x = 300;

@@ -6,6 +6,8 @@ import { View } from "./View";
 
 /** How far a finger may tremble before it scrolls instead of tapping. */
 const TREMBLE = 12;
+/** A finger that hasn't moved for longer has stopped, and flings nothing. */
+const REST_MS = 100;
 
 /**
  * A window on something larger, which one finger drags: the last that came down. What fits into it stays where it
@@ -68,6 +70,7 @@ export class Scroller extends View {
     let leader: number | undefined;
     let last = { x: 0, y: 0 };
     let speed = { x: 0, y: 0 };
+    let movedAt = 0;
     let way = 0;
     let dragging = false;
     this.#scope.touch(this, {
@@ -90,10 +93,12 @@ export class Scroller extends View {
         dragging = true;
         this.#scope.keepFromTapping(finger);
         speed = { x: dx, y: dy };
+        movedAt = clock.now;
         this.#by(dx, dy);
       },
       end: ({ finger }) => {
         if (finger !== leader || !dragging) return;
+        if (clock.now - movedAt > REST_MS) speed = { x: 0, y: 0 };
         this.#glide = clock.frame(() => {
           speed = { x: speed.x * 0.94, y: speed.y * 0.94 };
           this.#by(speed.x, speed.y);
