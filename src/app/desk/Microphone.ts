@@ -1,11 +1,24 @@
+const open = async () => navigator.mediaDevices.getUserMedia({ audio: true });
+
+function close(stream: MediaStream): void {
+  for (const track of stream.getTracks()) track.stop();
+}
+
+const regret = ({ message }: Error) => console.info(`There is no recording: ${message}`);
+
 /** Records the child's voice and plays it back, take by take. */
 export class Microphone {
   #recorder?: Promise<MediaRecorder>;
   #takes = new Map<string, Promise<Blob>>();
   #playing = new Audio();
 
+  /** Has the browser ask for the permission now, and not when the child is already speaking. */
+  ask(): Promise<void> {
+    return open().then(close, regret);
+  }
+
   record(slot: string): void {
-    const recorder = this.#open();
+    const recorder = open().then((stream) => new MediaRecorder(stream));
     this.#recorder = recorder;
     const take = recorder.then(
       (started) =>
@@ -14,7 +27,7 @@ export class Microphone {
           started.start();
         }),
     );
-    take.catch(({ message }: Error) => console.info(`There is no recording: ${message}`));
+    take.catch(regret);
     this.#takes.set(slot, take);
   }
 
@@ -24,7 +37,7 @@ export class Microphone {
     const recorder = await this.#recorder?.catch(() => undefined);
     if (recorder?.state !== "recording") return;
     recorder.stop();
-    for (const track of recorder.stream.getTracks()) track.stop();
+    close(recorder.stream);
   }
 
   async play(slot: string): Promise<void> {
@@ -32,10 +45,6 @@ export class Microphone {
     if (!take) return;
     URL.revokeObjectURL(this.#playing.src);
     this.#playing.src = URL.createObjectURL(take);
-    await this.#playing.play();
-  }
-
-  async #open(): Promise<MediaRecorder> {
-    return new MediaRecorder(await navigator.mediaDevices.getUserMedia({ audio: true }));
+    await this.#playing.play().catch(regret);
   }
 }

@@ -18,6 +18,7 @@ const heads: Record<string, (first: string, second: string) => void> = {
   getDeviceId: () => answer("deviceIdRes", "desk", "Android"),
   apkInfo: () => answer("apkInfo", "desk"),
   isShowAppMarket: () => answer("isShowAppMarket", 1),
+  getPermission: () => void microphone.ask(),
   record: (action, slot) => recording[action]?.(slot),
   writeWebView: (zi) =>
     openPage("write", { zi, type: "quiz" }, (report) =>
@@ -37,7 +38,6 @@ const heads: Record<string, (first: string, second: string) => void> = {
 /** What only a phone can do. */
 const phone: Record<string, string> = {
   screenOrientation: "turns the screen: 0 upright, 1 across",
-  getPermission: "asks for the microphone",
   intentMarket: "opens the app market at this app",
   agreeYszc: "notes the consent",
   closeXy: "notes that the agreement has been answered",
