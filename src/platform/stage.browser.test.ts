@@ -30,10 +30,10 @@ function hold(width: number, height: number, orientation: "landscape" | "portrai
   stage.resize();
 }
 
-function finger(phase: "down" | "move" | "up", x: number, y: number, pointerId = 1): void {
+function finger(phase: "down" | "move" | "up" | "cancel", x: number, y: number, pointerId = 1): void {
   stage.draw();
   const event = { pointerId, pointerType: "touch", clientX: x, clientY: y, bubbles: true };
-  canvas.dispatchEvent(new PointerEvent(`pointer${phase}`, event));
+  canvas.dispatchEvent(new PointerEvent(`pointer${phase}`, { ...event, isPrimary: pointerId === 1 }));
 }
 
 const show = <V extends View>(view: V): V => stage.root.addChild(view);
@@ -100,6 +100,29 @@ test("two fingers play at once", () => {
   finger("move", 300, 50, 1);
   finger("up", 300, 50, 1);
   expect(heard).toEqual(["hold", "shoot", "to 300", "let go"]);
+});
+
+test.each([
+  ["is lifted", "up"],
+  ["is taken away", "cancel"],
+] as const)("a third finger is never heard; one that %s makes room for the next", (_, leaves) => {
+  const view = show(box(100, 100));
+  const [begun, released] = [[] as number[], [] as number[]];
+  scope.touch(view, { begin: ({ finger }) => begun.push(finger) });
+  scope.release(view, ({ finger }) => released.push(finger));
+  for (const id of [1, 2, 3]) finger("down", 50, 50, id);
+  finger(leaves, 500, 50, 2);
+  for (const id of [4, 5]) finger("down", 50, 50, id);
+  for (const id of [3, 5, 4, 1]) finger("up", 50, 50, id);
+  expect({ begun, released }).toEqual({ begun: [1, 2, 4], released: [4, 1] });
+});
+
+test("fingers whose end was never told don't keep the next hand out", () => {
+  const tapped = vi.fn();
+  scope.tap(show(box(100, 100)), tapped);
+  for (const id of [7, 8]) finger("down", 500, 50, id);
+  for (const phase of ["down", "up"] as const) finger(phase, 50, 50);
+  expect(tapped).toHaveBeenCalledOnce();
 });
 
 test("a picture comes back when the phone has taken the drawing context away", async () => {

@@ -1,7 +1,7 @@
 // The renderer can draw only what was known when it was made, and the code of most screens comes later.
 import "pixi.js/graphics";
 import "pixi.js/text";
-import { autoDetectRenderer, Container, type PointData, type Renderer } from "pixi.js";
+import { autoDetectRenderer, Container, type Matrix, type PointData, type Renderer } from "pixi.js";
 import { clock } from "./clock";
 import { pixels } from "./resources/Pixels";
 import { SecondTap } from "./SecondTap";
@@ -12,6 +12,7 @@ type Orientation = "landscape" | "portrait";
 const LONG = 1334;
 const SHORT = 750;
 const MOST_PIXELS_PER_UNIT = 2;
+const MOST_FINGERS = 2;
 
 /**
  * The one drawing surface, measured in units: the short side of the scene fills the screen, and the stage is
@@ -30,10 +31,15 @@ export class Stage {
   renderer!: Renderer;
 
   #resized = new Set<() => void>();
+  /** The fingers that are down: those that count, and those that found no place. */
+  #fingers = new Set<number>();
+  #surplus = new Set<number>();
   #frame = 0;
   #last = 0;
 
   async init(host: HTMLElement): Promise<void> {
+    // Before the renderer is made, so as to hear every finger before it does.
+    this.#admitFingers(host);
     this.renderer = await autoDetectRenderer({
       // A surface that is made in another size must be made twice.
       ...this.#fit(host)?.canvas,
@@ -55,13 +61,6 @@ export class Stage {
       // Not with the event's own button, which is none: the renderer looks for what the first one has pressed.
       dispatchEvent(new PointerEvent("pointerup", { pointerId, pointerType, clientX, clientY, button: 0 }));
     });
-    host.addEventListener(
-      "pointerdown",
-      (event) => {
-        if (!this.secondTap.admits(this.point(event))) event.stopPropagation();
-      },
-      { capture: true },
-    );
     host.append(this.renderer.canvas);
     new ResizeObserver(() => this.resize()).observe(host);
     this.resize();
@@ -108,6 +107,19 @@ export class Stage {
     return this.root.toLocal(canvas);
   }
 
+  /** Lays an element of the page, measured in units, over the stage; the matrix leads from it to the canvas. */
+  lay({ style }: HTMLElement, { a, b, c, d, tx, ty }: Matrix): void {
+    const { offsetLeft, offsetTop } = this.renderer.canvas as HTMLCanvasElement;
+    Object.assign(style, {
+      // It goes along with the canvas when a phone moves the page for its keyboard.
+      position: "absolute",
+      left: `${offsetLeft}px`,
+      top: `${offsetTop}px`,
+      transformOrigin: "0 0",
+      transform: `matrix(${[a, b, c, d, tx, ty].join()})`,
+    });
+  }
+
   /** Feeds the clock and draws, until `stop`. */
   start(): void {
     if (this.#frame) return;
@@ -137,6 +149,25 @@ export class Stage {
   /** Draws with the pixels that are there. */
   draw(): void {
     this.renderer.render(this.root);
+  }
+
+  /** Keeps from the renderer a double tap's second half, and the beginning and end of a finger too many. */
+  #admitFingers(host: HTMLElement): void {
+    const down = (event: PointerEvent) => {
+      // The first of a hand: all earlier ones are gone, also if the system hasn't said so.
+      if (event.isPrimary) this.#fingers.clear();
+      this.#surplus.delete(event.pointerId);
+      const hasPlace = this.#fingers.size < MOST_FINGERS;
+      (hasPlace ? this.#fingers : this.#surplus).add(event.pointerId);
+      if (!hasPlace || !this.secondTap.admits(this.point(event))) event.stopPropagation();
+    };
+    const end = (event: PointerEvent) => {
+      this.#fingers.delete(event.pointerId);
+      if (this.#surplus.delete(event.pointerId)) event.stopImmediatePropagation();
+    };
+    host.addEventListener("pointerdown", down, { capture: true });
+    for (const type of ["pointerup", "pointercancel"] as const)
+      addEventListener(type, end, { capture: true });
   }
 
   /** How the scene lies in this element; nothing while that has no size. */
