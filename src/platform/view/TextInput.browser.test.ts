@@ -1,5 +1,5 @@
 import { afterEach, beforeAll, expect, test, vi } from "vitest";
-import { tap } from "#test/finger";
+import { tap, tapAt } from "#test/finger";
 import { clock } from "../clock";
 import { stage } from "../stage";
 import { group } from "./build";
@@ -45,6 +45,7 @@ test("what is typed is heard, and stays when another place is touched", () => {
   tap(input);
   expect(document.activeElement).toBe(field());
   type("Li");
+  tapAt(10, 10);
   (stage.renderer.canvas as HTMLCanvasElement).click();
   expect([field(), input.text, shown(input), heard]).toEqual([null, "Li", "Li", ["Li"]]);
   tap(input);
@@ -76,6 +77,20 @@ test.each([
   clock.advance(20);
   const { x, y, width: wide, height: high } = field()!.getBoundingClientRect();
   expect([x, y, wide, high].map(Math.round)).toEqual(frame);
+});
+
+test("a phone may move the page to show the field above its keyboard, and gets it back in its place", () => {
+  const focus = vi.spyOn(HTMLElement.prototype, "focus");
+  const input = show();
+  tap(input);
+  expect(focus.mock.calls[0]![0]?.preventScroll).toBeFalsy();
+  const below = () => field()!.getBoundingClientRect().y - page.getBoundingClientRect().y;
+  const before = below();
+  page.style.borderBottom = "200vh solid";
+  scrollTo(0, 30);
+  expect([scrollY, below()]).toEqual([30, before]);
+  input.blur();
+  expect(scrollY).toBe(0);
 });
 
 test("the field goes with its page", () => {

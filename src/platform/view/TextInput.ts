@@ -75,13 +75,20 @@ export class TextInput extends View {
     if (this.#editing && !this.#editing.ended) return;
     const editing = this.#scope.child();
     const { canvas } = stage.renderer;
-    const leave = () => this.blur();
+    // A mouse's click comes to the canvas after it has opened the field: only that of a new press closes it.
+    let isPressedAnew = false;
+    const press = () => {
+      isPressedAnew = true;
+    };
+    const leave = () => isPressedAnew && this.blur();
     this.#editing = editing;
     this.#label.visible = false;
     document.body.append(this.#field);
+    canvas.addEventListener("pointerdown", press);
     // Without it, phones take a touch near the field for one on the field.
     canvas.addEventListener("click", leave);
     editing.own(() => {
+      canvas.removeEventListener("pointerdown", press);
       canvas.removeEventListener("click", leave);
       this.#field.remove();
       this.#label.visible = true;
@@ -91,7 +98,7 @@ export class TextInput extends View {
     });
     editing.frame(() => this.#follow());
     this.#follow();
-    this.#field.focus({ preventScroll: true });
+    this.#field.focus();
   }
 
   blur(): void {
@@ -111,9 +118,7 @@ export class TextInput extends View {
       this.blur();
       return;
     }
-    const { a, b, c, d, tx, ty } = this.getGlobalTransform();
-    const { x, y } = stage.renderer.canvas.getBoundingClientRect();
-    this.#field.style.transform = `matrix(${[a, b, c, d, tx + x, ty + y].join()})`;
+    stage.lay(this.#field, this.getGlobalTransform());
   }
 
   #show(): void {
@@ -142,9 +147,6 @@ function createField(style: TextInputStyle): HTMLInputElement | HTMLTextAreaElem
   }
   field.setAttribute("aria-label", placeholder);
   Object.assign(field.style, {
-    position: "fixed",
-    left: "0",
-    top: "0",
     boxSizing: "border-box",
     width: `${width}px`,
     height: `${height}px`,
@@ -155,7 +157,6 @@ function createField(style: TextInputStyle): HTMLInputElement | HTMLTextAreaElem
     background: "transparent",
     font: `${size}px/${LINE} ${FONT}`,
     color,
-    transformOrigin: "0 0",
     userSelect: "text",
     webkitUserSelect: "text",
   });
