@@ -1,3 +1,6 @@
+import { Matrix } from "pixi.js";
+import { stage } from "#platform/stage";
+
 /** Only the names: a page is opened in its frame. */
 const pages = Object.keys(import.meta.glob("/game/hanzi/*.html"));
 
@@ -9,15 +12,19 @@ const places = {
   write: { x: 407, y: 115, side: 520, part: 9 / 10, radius: 70 },
 };
 
-function styleOf(name: Name): string {
-  const { x, y, side, part, radius } = places[name];
-  const unit = "min(100vw / 1334, 100vh / 750)";
-  const cut = `${100 * (1 - part)}%`;
-  return `position:fixed;border:0;background:#fff;left:calc(50vw + ${x - 667} * ${unit});top:calc(50vh + ${y - 375} * ${unit});width:calc(${side / part} * ${unit});height:calc(${side / part} * ${unit});clip-path:inset(0 ${cut} ${cut} 0 round calc(${radius} * ${unit}))`;
+/** The pages on show, each on a sheet above the app, as a phone lays them. */
+const sheets = new Map<Name, HTMLElement>();
+
+/** Puts each sheet on its place in the scene, however the stage lies. */
+function lay(): void {
+  const [left, top] = [(stage.width - stage.sceneWidth) / 2, (stage.height - stage.sceneHeight) / 2];
+  for (const [name, sheet] of sheets) {
+    const { x, y } = places[name];
+    stage.lay(sheet, new Matrix().translate(left + x, top + y).prepend(stage.root.getGlobalTransform()));
+  }
 }
 
-/** The pages on show, each in a frame above the app, as a phone lays them. */
-const frames = new Map<Name, HTMLIFrameElement>();
+stage.onResize(lay);
 
 /** Opens a page about a Chinese character, and hears what it reports. */
 export function openPage(name: Name, query: Record<string, string>, hear: (report: string) => void): void {
@@ -27,15 +34,21 @@ export function openPage(name: Name, query: Record<string, string>, hear: (repor
     console.info(`There is no page game/hanzi/${name}.html.`);
     return;
   }
+  const { side, part, radius } = places[name];
   const frame = document.createElement("iframe");
   frame.src = `${address.slice(1)}?${new URLSearchParams(query)}`;
-  frame.style.cssText = styleOf(name);
+  frame.style.cssText = `width:${side / part}px;height:${side / part}px;border:0`;
   frame.onload = () => Object.assign(frame.contentWindow!, { [name]: { writeRes: hear } });
-  frames.set(name, frame);
-  document.body.append(frame);
+  // The sheet cuts the page to its grid: not every browser paints a frame that has a clip path.
+  const sheet = document.createElement("div");
+  sheet.style.cssText = `width:${side}px;height:${side}px;border-radius:${radius}px;overflow:hidden;background:#fff`;
+  sheet.append(frame);
+  sheets.set(name, sheet);
+  lay();
+  document.body.append(sheet);
 }
 
 export function closePage(name: Name): void {
-  frames.get(name)?.remove();
-  frames.delete(name);
+  sheets.get(name)?.remove();
+  sheets.delete(name);
 }
