@@ -1,9 +1,14 @@
+import type { FrameLocator, Page } from "playwright";
 import { afterAll, afterEach, expect, test } from "vitest";
+import { colors } from "#hanzi/Paper";
 import { openBrowser } from "#tools/browser";
 import { buildDoors } from "#tools/visit/build";
 import { serve } from "#tools/visit/serve";
-import { GAME, Visit } from "#tools/visit/Visit";
+import { GAME, type Place, type Spot, Visit } from "#tools/visit/Visit";
 import { doors, ways } from "#tools/visit/ways";
+import 天 from "../../resource/assets/strokes/天.json";
+
+const SLOW = { timeout: 20_000 };
 
 const [server, browser] = await Promise.all([serve(buildDoors({ VITE_STAND_IN: "1" })), openBrowser()]);
 afterEach(() => Promise.all(browser.contexts().map((context) => context.close())));
@@ -42,9 +47,63 @@ test("with the host's stand-in, the other courses are open, also after their cod
   expect(visit.faults).toEqual([expect.stringContaining("Some code can't be had.")]);
 });
 
-test("with the host's stand-in, a character can be written", async () => {
-  const visit = await enter("sz", "plain", { szLessons: ",sz_天_write" });
-  await visit.go("tiles.0", "chapsContainer.children.1", "btn_Ok");
-  await visit.page.frameLocator("iframe").locator("svg path").first().waitFor({ state: "attached" });
+/** Writes 天 with a finger, on a sheet whose spots lie at these places. */
+async function write(
+  visit: Visit,
+  sheet: Page | FrameLocator,
+  placeOf: (spot: Spot) => Promise<Place> | Place,
+) {
+  await sheet.locator("svg path").first().waitFor();
+  for (const way of 天.medians)
+    await visit.draw(await Promise.all(way.map(([x, y]) => placeOf([x! / 1000, y! / 1000]))));
+  await expect.poll(() => sheet.locator(`path[fill="${colors.ink}"]`).count(), SLOW).toBe(天.medians.length);
+}
+
+test.each([
+  ["write", 9 / 10],
+  ["bihua", 4 / 7],
+  ["index", 2 / 3],
+])("a finger writes on the page %s, which has grown since it was opened", async (name, share) => {
+  const visit = await Visit.begin(browser);
+  const { page } = visit;
+  await page.setViewportSize({ width: 200, height: 200 });
+  await page.goto(`${server.address}game/hanzi/${name}.html?zi=天&type=quiz`);
+  await page.setViewportSize({ width: 400, height: 400 });
+  await write(visit, page, ([x, y]) => ({ x: x * 400 * share, y: y * 400 * share }));
   expect(visit.faults).toEqual([]);
+});
+
+test.each([
+  ["lies across", { width: 534, height: 300 }],
+  ["has been turned upright", { width: 320, height: 640 }],
+])("with the host's stand-in, a finger writes on the game's grid of a phone that %s", async (_, screen) => {
+  const visit = await enter("sz", "plain", { szLessons: ",sz_天_write" });
+  const { page } = visit;
+  await visit.go("tiles.0", "chapsContainer.children.1", "btn_Ok");
+  await visit.see("character");
+  await page.setViewportSize(screen);
+  await page.waitForFunction(
+    (width) => document.querySelector("canvas")!.clientWidth === width,
+    screen.width,
+  );
+  await write(visit, page.frameLocator("iframe"), (spot) => visit.place("character.parent", spot));
+  await visit.go("Img_Next");
+  await visit.see("btn_Ok");
+  expect(await page.evaluate(() => localStorage.getItem("szLessons"))).toContain("sz_天_drill");
+  expect(visit.faults).toEqual([]);
+});
+
+test("a mouse leads from field to field of the login form, and each takes what is typed", async () => {
+  const visit = await enter("sx", "plain");
+  const { keyboard } = visit.page;
+  await visit.click("btn_Login");
+  await visit.passGate();
+  await visit.see("submitBtn");
+  await visit.click("mobile");
+  await keyboard.type("13800138000");
+  await visit.click("code");
+  await keyboard.type("123456");
+  await visit.click("agreeXyCheck");
+  await keyboard.press("Backspace");
+  expect([await visit.read("mobile"), await visit.read("code")]).toEqual(["13800138000", "123456"]);
 });

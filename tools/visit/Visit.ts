@@ -1,11 +1,21 @@
 import type { Browser, Page } from "playwright";
 
+/** A place on the page. */
+export interface Place {
+  x: number;
+  y: number;
+}
+
+/** A place in a part, in shares of its width and height. */
+export type Spot = readonly [across: number, down: number];
+
 declare global {
   interface Window {
     /** See eyes.js. */
     eyes: {
       has(paths: string[]): boolean;
-      find(paths: string[]): { x: number; y: number } | undefined;
+      find(paths: string[], spot?: Spot): Place | undefined;
+      read(path: string): string;
       scrollTo(path: string): void;
       isWhole(): boolean;
       decoded(): number;
@@ -26,8 +36,8 @@ export const GAME = ["OnEnd", "objType"];
 export const CHAPTER = "categoryType";
 
 /**
- * Somebody who uses a build with real touches. Parts are named as members of the topmost screen, such as
- * "tiles.0"; a screen is known by a member that only it has.
+ * Somebody who uses a build with the browser's own finger and mouse. Parts are named as members of the topmost
+ * screen, such as "tiles.0"; a screen is known by a member that only it has.
  */
 export class Visit {
   /** A small screen, for there is no graphics card. */
@@ -101,18 +111,61 @@ export class Visit {
       if (Date.now() > end) throw this.#stuck(parts);
       const at = await this.#find(parts);
       if (at) await this.page.touchscreen.tap(at.x, at.y);
-      await this.page.evaluate(async () => {
-        for (let frame = 0; frame < 8; frame++) await new Promise(requestAnimationFrame);
-      });
+      await this.#linger();
     }
+  }
+
+  /** Clicks a part once, with the mouse. */
+  async click(part: string): Promise<void> {
+    await this.see(part);
+    await this.#linger();
+    const { x, y } = await this.place(part);
+    await this.page.mouse.click(x, y);
+  }
+
+  /** A finger goes down, along the line, and up. */
+  async draw(line: Place[]): Promise<void> {
+    const screen = await this.page.context().newCDPSession(this.page);
+    for (const [i, place] of line.entries())
+      await screen.send("Input.dispatchTouchEvent", {
+        type: i === 0 ? "touchStart" : "touchMove",
+        touchPoints: [place],
+      });
+    await screen.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+    await screen.detach();
+  }
+
+  /** Works out the sum that keeps children from the parents' pages. */
+  async passGate(): Promise<void> {
+    await this.see("question");
+    const [a, b] = (await this.read("question")).match(/\d/g)!;
+    for (const digit of String(Number(a) * Number(b))) await this.click(`numbers.${digit}`);
+  }
+
+  async place(part: string, spot?: Spot): Promise<Place> {
+    const place = await this.#find([part], spot);
+    if (!place) throw this.#stuck([part]);
+    return place;
+  }
+
+  /** The text of a label or a field. */
+  read(part: string): Promise<string> {
+    return this.page.evaluate((part) => window.eyes.read(part), part);
   }
 
   has(...members: string[]): Promise<boolean> {
     return this.page.evaluate((members) => window.eyes.has(members), members);
   }
 
-  #find(parts: string[]) {
-    return this.page.evaluate((parts) => window.eyes.find(parts), parts);
+  #find(parts: string[], spot?: Spot) {
+    return this.page.evaluate(({ parts, spot }) => window.eyes.find(parts, spot), { parts, spot });
+  }
+
+  /** In a hurry, so long that the next touch isn't the last one's second half. */
+  #linger(): Promise<void> {
+    return this.page.evaluate(async () => {
+      for (let frame = 0; frame < 8; frame++) await new Promise(requestAnimationFrame);
+    });
   }
 
   async #wait(parts: string[], isSo: (parts: string[]) => unknown): Promise<void> {

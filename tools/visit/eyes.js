@@ -26,14 +26,16 @@
     /** Whether the topmost screen has one of these members. */
     has: (paths) => paths.some((path) => partOf(path) !== undefined),
 
-    /** The middle, on the page, of the first of these parts that the topmost screen shows. */
-    find(paths) {
+    /** Where on the page the first of these parts is that the topmost screen shows: its middle, or a spot in it. */
+    find(paths, [across, down] = [0.5, 0.5]) {
       const part = paths.map(partOf).find((view) => view && isSeen(view));
       if (!part) return undefined;
       const { x, y, width, height } = part.box();
-      const middle = part.toGlobal({ x: x + width / 2, y: y + height / 2 });
-      return { x: middle.x, y: middle.y };
+      const spot = part.toGlobal({ x: x + width * across, y: y + height * down });
+      return { x: spot.x, y: spot.y };
     },
+
+    read: (path) => partOf(path).text,
 
     scrollTo(path) {
       const part = partOf(path);
