@@ -63,7 +63,8 @@ export default defineConfig({
       output: {
         codeSplitting: {
           groups: [
-            { name: "helpers", test: /^\0/ },
+            // The stroke pages ask the network as the app does, but need nothing else of its start.
+            { name: "helpers", test: /^\0|platform.(http|log)\.ts/ },
             // In one piece, the drawing library doesn't fetch its parts one after the other.
             { name: "drawing", test: /node_modules.pixi/ },
             // What the app starts with is one file. The stroke pages share only in the games' rules.

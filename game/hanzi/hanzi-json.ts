@@ -1,3 +1,4 @@
+import { download } from "#platform/http";
 import { zi } from "./query";
 import type { Hanzi } from "./StrokeView";
 
@@ -14,6 +15,6 @@ export const filled = fill().then(
 
 async function fill(): Promise<void> {
   if ([...zi].length !== 1) return;
-  const reply = await fetch(`../../resource/assets/strokes/${encodeURIComponent(zi)}.json`);
-  hanziArray[zi] = await reply.json();
+  const file = await download(`../../resource/assets/strokes/${encodeURIComponent(zi)}.json`);
+  hanziArray[zi] = JSON.parse(await file.text());
 }

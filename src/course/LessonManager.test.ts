@@ -95,7 +95,7 @@ test("a new chapter is stored, told to the server for whoever is logged in, and 
   reach("sz_天_drill");
   MsgManager.off("updateLessonInfo", hear);
   expect(heard).toEqual([",sz_天_write", ",sz_天_drill"]);
-  expect(sent.mock.calls).toEqual([
-    [`api/updateLessonInfo.php?type=4&userId=7&token=t&lessons=${encodeURIComponent("sz_天_drill")}`],
+  expect(sent.mock.calls.map(([address]) => address)).toEqual([
+    `api/updateLessonInfo.php?type=4&userId=7&token=t&lessons=${encodeURIComponent("sz_天_drill")}`,
   ]);
 });

@@ -1,5 +1,5 @@
+import { download } from "./http";
 import { warnOnce } from "./log";
-import { download } from "./resources/download";
 import { FIRST_FONTS, LATER_FONTS } from "./resources/files";
 
 export const loadFonts = () => load(FIRST_FONTS);

@@ -1,21 +1,96 @@
-import { afterEach, expect, test, vi } from "vitest";
-import { get } from "./http";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
-afterEach(() => vi.unstubAllGlobals());
+// No more patient than a build is.
+vi.stubEnv("DEV", false);
+const { download, get } = await import("./http");
+const { Speaker } = await import("./sound/sound");
+
+const CALL = "https://server/api/login.php?token=secret";
+
+/** By address: the server sends nothing of a reply until the test does. */
+let line: Record<string, { signal: AbortSignal; body: ReadableStreamDefaultController }>;
+
+const givenUp = () => Object.keys(line).filter((address) => line[address]!.signal.aborted);
+
+/** So many seconds pass, and in each a byte of these replies comes. */
+async function pass(seconds: number, ...arriving: string[]): Promise<void> {
+  for (let second = 0; second < seconds; second++) {
+    await vi.advanceTimersByTimeAsync(1000);
+    for (const address of arriving) line[address]!.body.enqueue(new Uint8Array(1));
+    await vi.advanceTimersByTimeAsync(0);
+  }
+}
+
+const sizeOf = (address: string) =>
+  download(address).then(
+    ({ size }) => size,
+    () => "failed",
+  );
+
+const answerWith = (status: number) =>
+  vi.stubGlobal("fetch", async () =>
+    Object.defineProperties(new Response("1"), { ok: { value: status === 200 }, status: { value: status } }),
+  );
+
+beforeEach(() => {
+  line = {};
+  vi.useFakeTimers();
+  vi.spyOn(console, "warn").mockReturnValue();
+  vi.stubGlobal("fetch", async (address: string, { signal = new AbortController().signal } = {}) => {
+    const start = (body: ReadableStreamDefaultController) => {
+      line[address] = { signal, body };
+      signal.onabort = () => body.error(new Error(`${address} was given up.`));
+    };
+    return new Response(new ReadableStream({ start }));
+  });
+});
+
+afterEach(() => {
+  expect(JSON.stringify(vi.mocked(console.warn).mock.calls)).not.toContain("secret");
+  expect(vi.getTimerCount()).toBe(0);
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
 
 test.each([
-  ["answers", async () => new Response("1"), ["1"]],
-  ["fails", async () => new Response("no", { status: 500 }), ["failed"]],
-  ["is dead", () => Promise.reject(new TypeError("Failed to fetch")), ["failed"]],
-])("it is told that the server %s, and no token is logged", async (_, answer, replies) => {
-  const warn = vi.spyOn(console, "warn").mockReturnValue();
-  vi.stubGlobal("fetch", answer);
+  [200, 1, "1"],
+  [0, 1, "failed"],
+  [500, "failed", "failed"],
+])("with status %i a file is %s long, and a call's reply is %s", async (status, size, reply) => {
+  answerWith(status);
   const heard: string[] = [];
   await get(
-    "https://server/api/login.php?token=secret",
+    CALL,
     (text) => heard.push(text),
     () => heard.push("failed"),
   );
-  expect(heard).toEqual(replies);
-  expect(JSON.stringify(warn.mock.calls)).not.toContain("secret");
+  expect([await sizeOf("file"), heard]).toEqual([size, [reply]]);
+});
+
+test("a call is given up before a pop-up stops waiting, whatever trickles in", async () => {
+  const [replied, failed] = [vi.fn(), vi.fn()];
+  void get(CALL, replied, failed);
+  await pass(13, CALL);
+  expect(givenUp()).toEqual([]);
+  await pass(1);
+  expect([givenUp(), replied.mock.calls.length, failed.mock.calls.length]).toEqual([[CALL], 0, 1]);
+});
+
+test("a file and a sound that hang are given up while others keep arriving", async () => {
+  const hung = [sizeOf("picture"), new Speaker().prepare("voice")];
+  const other = sizeOf("other");
+  await pass(8, "other");
+  expect(givenUp()).toEqual(["picture", "voice"]);
+  line.other!.body.close();
+  expect(await Promise.all([...hung, other])).toEqual(["failed", undefined, 8]);
+});
+
+test("on a slow line a file takes its time, and the next waits its turn, until the line is dead", async () => {
+  const sizes = Promise.all([sizeOf("first"), sizeOf("next")]);
+  await pass(60, "first");
+  line.first!.body.close();
+  await pass(7);
+  expect(givenUp()).toEqual([]);
+  await pass(1);
+  expect([givenUp(), await sizes]).toEqual([["next"], [60, "failed"]]);
 });

@@ -1,24 +1,83 @@
 import { warnOnce } from "./log";
 
-/** The text of a good reply. Addresses may carry an access token, so they are never logged. */
-async function load(address: string): Promise<string | undefined> {
-  try {
-    const reply = await fetch(address);
-    if (reply.ok) return await reply.text();
-    warnOnce(`A request was answered with ${reply.status}.`);
-  } catch {
-    warnOnce("The server can't be reached.");
-  }
-  return undefined;
+/** A file counts as missing after so many seconds of silence. The development server may be busy for long. */
+const FILE_SECONDS = import.meta.env.DEV ? 180 : 8;
+
+/** All that a call may take: it is over before a pop-up stops waiting and invites the next one. */
+const CALL_SECONDS = 14;
+
+/** How many seconds a request has left. */
+interface Patience {
+  left: number;
 }
 
-/** Gets an address and hands over the text of a good reply. */
+/** That of the files under way, in the order in which they were asked for. */
+const files: Patience[] = [];
+
+/**
+ * The one way to the network. A request that has failed or run out of patience is given up, for a browser has only
+ * six connections to a server.
+ */
+async function request<T>(
+  address: string,
+  patience: Patience,
+  read: (reply: Response) => Promise<T>,
+  cache?: RequestCache,
+): Promise<T> {
+  const connection = new AbortController();
+  // Second by second, so that time in which the page was busy or asleep doesn't count.
+  const watch = setInterval(() => {
+    if (--patience.left === 0) connection.abort();
+  }, 1000);
+  try {
+    return await read(await fetch(address, { cache, signal: connection.signal }));
+  } catch (error) {
+    connection.abort();
+    throw error;
+  } finally {
+    clearInterval(watch);
+  }
+}
+
+/** Fetches a file of the app's own; fails when it can't be had, and never waits for ever. */
+export async function download(address: string, cache?: RequestCache): Promise<Blob> {
+  const patience = { left: FILE_SECONDS };
+  const read = async ({ ok, status, body }: Response) => {
+    // A host's own scheme may answer without any status.
+    if (!ok && status !== 0) throw new Error(`${address}: ${status}`);
+    const reader = body!.getReader();
+    const parts: BlobPart[] = [];
+    for (let part = await reader.read(); !part.done; part = await reader.read()) {
+      parts.push(part.value);
+      // A slow line isn't a dead one: later files may just be waiting their turn. An earlier one has been overtaken.
+      for (const waiting of files.slice(files.indexOf(patience))) waiting.left = FILE_SECONDS;
+    }
+    return new Blob(parts);
+  };
+  files.push(patience);
+  try {
+    return await request(address, patience, read, cache);
+  } finally {
+    files.splice(files.indexOf(patience), 1);
+  }
+}
+
+/**
+ * Gets an address of the API and hands over the text of a good reply. The address may carry a token or a password,
+ * so neither it nor the browser's error, which may quote it, is passed on or logged.
+ */
 export async function get(
   address: string,
   onReply?: (text: string) => void,
   onFailure?: () => void,
 ): Promise<void> {
-  const text = await load(address);
+  let failure = "The server can't be reached.";
+  const read = (reply: Response) => {
+    if (reply.ok) return reply.text();
+    failure = `A request was answered with ${reply.status}.`;
+    throw new Error(failure);
+  };
+  const text = await request(address, { left: CALL_SECONDS }, read).catch(() => warnOnce(failure));
   if (text === undefined) onFailure?.();
   else onReply?.(text);
 }

@@ -38,6 +38,10 @@ test("the code has none of the syntax that stops an old web view from reading it
   expect(scripts.filter((file) => tooNew.test(readFileSync(`dist/assets/${file}`, "utf8")))).toEqual([]);
 });
 
+test("a stroke page takes nothing of the app's start with it", () => {
+  expect(readFileSync("dist/game/hanzi/write.html", "utf8")).not.toMatch(/assets\/(start|drawing)-/);
+});
+
 test("on an old phone: from the first run's consent to a won chapter, which is kept", async () => {
   const visit = await Visit.begin(browser);
   await visit.page.addInitScript(growOld);

@@ -2,7 +2,7 @@ import { Texture } from "pixi.js";
 import { Utils } from "#core/Utils";
 import { DBCenter } from "#course/DBCenter";
 import { ease } from "#platform/ease";
-import { download } from "#platform/resources/download";
+import { download } from "#platform/http";
 import { res } from "#platform/resources/Resources";
 import { Scope } from "#platform/Scope";
 import { Skinned } from "#platform/view/Component";

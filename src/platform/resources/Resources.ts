@@ -1,6 +1,6 @@
 import type { Texture } from "pixi.js";
 import type { ClipData, FigureData, ResourceConfig } from "./bundle";
-import { download } from "./download";
+import { download } from "../http";
 import { missing } from "./missing";
 import { Sheet } from "./Sheet";
 

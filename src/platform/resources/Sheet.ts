@@ -1,7 +1,7 @@
 import { ImageSource, Rectangle, Texture } from "pixi.js";
+import { download } from "../http";
 import { warnOnce } from "../log";
 import type { BundleImage } from "./bundle";
-import { download } from "./download";
 
 /** How long a sheet that is shown and couldn't be had rests before it is asked for again. */
 const REST_MS = 2000;

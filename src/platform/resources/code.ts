@@ -1,4 +1,4 @@
-import { download } from "./download";
+import { download } from "../http";
 
 /** Code that hasn't come by then counts as lost. */
 const PATIENCE_MS = 30_000;

@@ -87,12 +87,12 @@ test("a group whose file never comes fails in the end, and comes the next time",
   vi.spyOn(console, "warn").mockReturnValue();
   const own = new Resources();
   await own.loadConfig("/resource/default.res.json", "/resource/");
-  vi.useFakeTimers({ toFake: ["setTimeout"] });
+  vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });
   const stalled = vi
     .spyOn(window, "fetch")
     .mockImplementation((_, init) => new Promise((_, fail) => init!.signal!.addEventListener("abort", fail)));
   const loading = own.loadGroup("topic_fruit");
-  vi.runAllTimers();
+  vi.advanceTimersByTime(180_000);
   expect(await loading).toBe(false);
   stalled.mockRestore();
   expect(await Promise.all([own.loadGroup("topic_fruit"), own.loadGroup("unknown")])).toEqual([true, true]);

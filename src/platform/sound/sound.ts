@@ -1,4 +1,5 @@
 import { clock, type Timer } from "../clock";
+import { download } from "../http";
 import { missing } from "../resources/missing";
 
 /** Where endless music begins to repeat, in seconds. */
@@ -170,11 +171,10 @@ export class Speaker {
   }
 
   async #fetch(address: string): Promise<AudioBuffer> {
-    const reply = await fetch(address);
-    if (!reply.ok) throw new Error(String(reply.status));
+    const file = await download(address);
     // Before the first touch there is no context to sound in, but recordings can be made ready.
     const decoder = this.#context ?? new OfflineAudioContext(1, 1, 24000);
-    return decoder.decodeAudioData(await reply.arrayBuffer());
+    return decoder.decodeAudioData(await file.arrayBuffer());
   }
 }
 
