@@ -1,4 +1,5 @@
 import { single } from "#core/single";
+import { carryOver } from "#platform/restart";
 import { topics } from "./topics";
 
 /** Fruit has one lesson more than the other chapters. */
@@ -13,8 +14,9 @@ export class eDBCenter {
   }
 
   /** 1 for a lesson that can be played, 0 for a locked one. */
-  readonly lessonSubjects: Record<string, 0 | 1 | undefined> = Object.fromEntries(
-    lessonIds.map((id) => [id, 0]),
+  readonly lessonSubjects: Record<string, 0 | 1 | undefined> = carryOver(
+    "lessonSubjects",
+    Object.fromEntries(lessonIds.map((id) => [id, 0])),
   );
   /** The lesson being played: 305 is the fifth of the third chapter. */
   currentLessonId = 0;

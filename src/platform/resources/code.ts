@@ -1,4 +1,5 @@
 import { download } from "../http";
+import { restart } from "../restart";
 
 /** Code that hasn't come by then counts as lost. */
 const PATIENCE_MS = 30_000;
@@ -19,7 +20,7 @@ export function awaitCode<T>(importing: Promise<T>): Promise<T> {
       if (!hasCome) next = setTimeout(startAnew, RETRY_MS);
     };
     function startAnew() {
-      download(location.href, "no-store").then(() => hasCome || location.reload(), tryLater);
+      download(location.href, "no-store").then(() => hasCome || restart(), tryLater);
     }
     importing.then(
       (code) => {

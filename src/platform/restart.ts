@@ -1,0 +1,19 @@
+import { parse } from "./json";
+import { store } from "./store";
+
+const KEY = "restart";
+
+/** What the run before has handed over. Only this start gets it: the next may be the user's. */
+const carried = parse<Record<string, object>>(store.get(KEY) ?? "") ?? {};
+if (store.get(KEY)) store.set(KEY, "");
+
+/** Lets a record outlast a restart that the app makes by itself; after one, it is filled as it was. */
+export function carryOver<T extends object>(name: string, record: T): T {
+  carried[name] = Object.assign(record, carried[name]);
+  return record;
+}
+
+export function restart(): void {
+  store.set(KEY, JSON.stringify(carried));
+  location.reload();
+}
