@@ -53,7 +53,7 @@ export class SoundManager {
   static playEffect(
     key: string,
     onEnd?: () => void,
-    { loops = 1, stopLast = false, stopAll = false } = {},
+    { loops = 1, stopLast = false, stopAll = false, onStart = () => {} } = {},
   ): Effect | undefined {
     if (stopLast) SoundManager.stopEffect(SoundManager.#lastEffect);
     if (stopAll) SoundManager.stopAllEffect();
@@ -64,6 +64,7 @@ export class SoundManager {
     const channel = speaker.play(filesOf(key), {
       loops,
       volume: SoundManager.EffectVolume,
+      onStart,
       onEnd: () => {
         SoundManager.#effects.delete(channel);
         onEnd?.();
@@ -74,9 +75,9 @@ export class SoundManager {
     return channel;
   }
 
-  /** Has the sound fetched before it is needed. */
-  static loadSound(key: string): void {
-    if (key) speaker.prepare(filesOf(key)[0]!);
+  /** Has the sound fetched before it is needed; ends when it has come, or failed to. */
+  static async loadSound(key: string): Promise<void> {
+    if (key) await speaker.prepare(filesOf(key)[0]!);
   }
 
   static playClickSound(): void {

@@ -19,14 +19,13 @@ export class EnterClass {
   }
 
   enter(lesson: NumberedLesson, categoryPage: Screen): void {
-    const { id, topic, game, objType, className, classDesc, voices, classLoadTime } = lesson;
+    const { id, topic, game, objType, className, classDesc, voices, classLoadTime, song = "" } = lesson;
     eDBCenter.ins.currentLessonId = id;
     for (const key of voices ?? []) SoundManager.loadSound(key);
     const title = screens.get("LoadingClass");
     title.set(className, classDesc, topic);
-    title.cover(screens.load(sceneGames[game].family), classLoadTime, () =>
-      showGame(categoryPage, game, objType),
-    );
+    const loading = Promise.all([screens.load(sceneGames[game].family), SoundManager.loadSound(song)]);
+    title.cover(loading, classLoadTime, () => showGame(categoryPage, game, objType));
     if (voices) title.tell(voices);
   }
 }

@@ -10,6 +10,8 @@ export interface Lesson {
   /** What says the two. Without voices the title screen is read, and stays for `classLoadTime`. */
   voices?: [title: string, instruction: string];
   classLoadTime: number;
+  /** A recording that the game can't begin without: the title screen waits for it. */
+  song?: string;
   /** The page's own voices stop for it. */
   endsIntro: boolean;
   /** What the game is opened with, where that isn't the topic. */

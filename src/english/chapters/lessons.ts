@@ -17,7 +17,12 @@ const chapters: Record<Topic, (Lesson | Lesson[])[]> = {
     told("gameSound", "单词听力练习", "听发音选出正确的水果", "fruitSoundDesc"),
     told("gameCut", "单词听力练习", "听发音点击飞出来的水果", "fruitCutDesc"),
     voice,
-    { ...direct("gameFruitSong", "水果英文歌曲", ""), button: "gameSong", endsIntro: true },
+    {
+      ...direct("gameFruitSong", "水果英文歌曲", ""),
+      button: "gameSong",
+      song: "Apples and bananas_mp3",
+      endsIntro: true,
+    },
     told(
       "gameSentenceRotate",
       "语句学习",

@@ -1,4 +1,5 @@
 import { Texture } from "pixi.js";
+import { SoundManager } from "#core/SoundManager";
 import { Utils } from "#core/Utils";
 import { DBCenter } from "#course/DBCenter";
 import { ease } from "#platform/ease";
@@ -11,6 +12,7 @@ import { CategoryLetterSkin, letterGames, songButtons } from "#skins/english/cat
 import { eDBCenter } from "../eDBCenter";
 import { LoadingNet } from "../loadingViews";
 import { openPage, Page } from "../Page";
+import { alphabetSong } from "./alphabetSong";
 import { itemsOf, letters } from "./items";
 import type * as pages from "./screens";
 
@@ -65,7 +67,7 @@ export class categoryLetterPage extends Skinned(CategoryLetterSkin, Page) {
         taps[`gameLetter${game}${capital}`] = () => this.#enter(`GameLetter${game}Page`, letter);
     }
     for (const name of songButtons)
-      taps[name] = () => this.#enter("GameLetterSongPage", name, "gameLetterSong");
+      taps[name] = () => this.#enter("GameLetterSongPage", name, "gameLetterSong", alphabetSong.key);
     wire(this, this.scope, taps);
   }
 
@@ -100,10 +102,14 @@ export class categoryLetterPage extends Skinned(CategoryLetterSkin, Page) {
     };
   }
 
-  #enter(page: LetterPage, letter: string, group = "gameLetterPart"): void {
+  #enter(page: LetterPage, letter: string, group = "gameLetterPart", song = ""): void {
     this.letter = letter;
     LoadingNet.Ins.set("", "", "fruit");
-    LoadingNet.Ins.cover(res.loadGroup(group), 0, this.#showing(page));
+    LoadingNet.Ins.cover(
+      Promise.all([res.loadGroup(group), SoundManager.loadSound(song)]),
+      0,
+      this.#showing(page),
+    );
   }
 
   #turn(by: 1 | -1): void {

@@ -41,3 +41,12 @@ test("a voice that is stopped never ends, not even one on its way", async () => 
   expect(ended).not.toHaveBeenCalled();
   expect(clock.alive).toBe(0);
 });
+
+test("a recording on its way is asked for once, and one that has failed is asked for again", async () => {
+  const load = vi.spyOn(speaker, "load");
+  for (const address of ["there", "missing"]) {
+    await Promise.all([speaker.prepare(address), speaker.prepare(address)]);
+    await speaker.prepare(address);
+  }
+  expect(load.mock.calls.flat()).toEqual(["there", "missing", "missing"]);
+});

@@ -15,6 +15,8 @@ export interface PlayOptions {
   /** How often; 0 for ever. */
   loops?: number;
   volume?: number;
+  /** Its file has come, or counts as missing: its time runs from now on. */
+  onStart?: () => void;
   onEnd?: () => void;
 }
 
@@ -45,6 +47,7 @@ export class Speaker {
   /** Music that began before the page might sound. */
   #waiting = new Set<() => void>();
   #kept = new Map<string, Recording>();
+  #coming = new Map<string, Promise<Recording>>();
 
   /** Sounds from now on where a page may sound unasked, as a native app's may. */
   open(): AudioContext {
@@ -79,7 +82,7 @@ export class Speaker {
   }
 
   /** Plays the first of the addresses that can be had. */
-  play(addresses: string | string[], { loops = 1, volume = 1, onEnd }: PlayOptions = {}): Channel {
+  play(addresses: string | string[], { loops = 1, volume = 1, onStart, onEnd }: PlayOptions = {}): Channel {
     const wanted = [addresses].flat();
     let gain: GainNode | undefined;
     let source: AudioBufferSourceNode | undefined;
@@ -121,11 +124,13 @@ export class Speaker {
       recorded = recording;
       if (this.#maySound) sound();
       else if (loops === 0) this.#waiting.add(sound);
-      if (loops === 0) return;
-      end = clock.after(recording ? recording.duration * 1000 * loops : MISSING_MS, () => {
-        channel.stop();
-        onEnd?.();
-      });
+      if (loops !== 0) {
+        end = clock.after(recording ? recording.duration * 1000 * loops : MISSING_MS, () => {
+          channel.stop();
+          onEnd?.();
+        });
+      }
+      onStart?.();
     };
     this.onPlay(wanted[0]!);
     const recording = this.#first(wanted);
@@ -136,9 +141,9 @@ export class Speaker {
     return channel;
   }
 
-  /** Fetches a recording before it is needed. */
-  prepare(address: string): void {
-    void this.#first([address]);
+  /** Fetches a recording before it is needed; ends when it has come, or failed to. */
+  async prepare(address: string): Promise<void> {
+    await this.#first([address]);
   }
 
   #allow(): void {
@@ -151,11 +156,16 @@ export class Speaker {
     if (address === undefined) return undefined;
     const kept = this.#kept.get(address);
     if (kept) return this.#keep(address, kept);
-    const loading = this.load(address);
+    const loading = this.#coming.get(address) ?? this.load(address);
     if (!(loading instanceof Promise)) return this.#keep(address, loading);
+    this.#coming.set(address, loading);
     return loading.then(
-      (recording) => this.#keep(address, recording),
+      (recording) => {
+        this.#coming.delete(address);
+        return this.#keep(address, recording);
+      },
       () => {
+        this.#coming.delete(address);
         if (others.length === 0) missing.report("sound", decodeURIComponent(address));
         return this.#first(others);
       },

@@ -1,5 +1,4 @@
 import { SoundManager } from "#core/SoundManager";
-import { speak } from "#core/speak";
 import type { Finger } from "#english/pieces/Finger";
 import type { Lyrics } from "#english/pieces/Lyrics";
 import { ScenePage } from "#english/ScenePage";
@@ -29,7 +28,12 @@ export abstract class SongPage extends ScenePage {
     SoundManager.silenceMusic(this.scope);
     this.finger.hide();
     this.#offer(false);
-    speak(singing, this.song.key);
+    // The cues count from the first note, also where the song is still on its way.
+    const tune = SoundManager.playEffect(this.song.key, undefined, { onStart: () => this.#follow(singing) });
+    singing.own(() => SoundManager.stopEffect(tune));
+  }
+
+  #follow(singing: Scope): void {
     this.repeatPlaySong(singing);
     singing.after(this.song.ms, () => {
       singing.end();
