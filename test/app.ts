@@ -36,7 +36,7 @@ export async function openShell(): Promise<void> {
     return { duration: 0.4 };
   };
   speaker.onPlay = (address) => heard.push(nameOf(address));
-  res.fetchNamedIn = () => {};
+  res.fetchNamedIn = (_, onEnd) => onEnd?.();
   res.loadGroup = async (group, onStep) => {
     for (let step = 0; step < res.groupSize(group); step++) onStep?.();
     return true;

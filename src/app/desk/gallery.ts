@@ -6,6 +6,7 @@ import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
 import { ClassPage } from "#english/ClassPage";
 import { clock } from "#platform/clock";
+import { res } from "#platform/resources/Resources";
 import { speaker } from "#platform/sound/sound";
 import { stage } from "#platform/stage";
 import { playFor, scenePage } from "#test/scenes";
@@ -17,8 +18,11 @@ import { samples } from "./samples";
  * "&still=MS" it stands still after so long, for a photograph.
  */
 async function show(name: string, still: string | null): Promise<void> {
-  // A photograph doesn't wait for recordings.
-  if (still !== null) speaker.load = () => ({ duration: 1.5 });
+  // A photograph doesn't wait for recordings, and for pictures only when it is taken.
+  if (still !== null) {
+    speaker.load = () => ({ duration: 1.5 });
+    res.fetchNamedIn = (_, onEnd) => onEnd?.();
+  }
   open(name);
   const game = scenePage();
   if (game instanceof ClassPage && query.get("level")) {

@@ -4,10 +4,12 @@ import type { LBlood } from "#core/widgets/LBlood";
 import type { LTimer } from "#core/widgets/LTimer";
 import { ease } from "#platform/ease";
 import { host } from "#platform/host";
+import { res } from "#platform/resources/Resources";
 import { Scope } from "#platform/Scope";
 import type { Label } from "#platform/view/Label";
 import type { Picture } from "#platform/view/Picture";
 import type { View } from "#platform/view/View";
+import { pictureOf } from "./pictureOf";
 import { recordLevel } from "./recordLevel";
 
 /** How a game of brain training differs from the others. */
@@ -66,6 +68,17 @@ export abstract class BrainGame extends GameBase {
     for (const later of [this.levelGroup, this.shangGroup]) if (later) later.visible = false;
     this.startGroup.visible = true;
     this.level = 0;
+  }
+
+  /** The start button is pale until the pictures of these words have come, or failed to: its touch starts the time. */
+  protected awaitPictures(words: string[]): void {
+    const { play, startGroup } = this;
+    const arm = (isArmed: boolean) => {
+      startGroup.touchable = isArmed;
+      startGroup.alpha = isArmed ? 1 : 0.4;
+    };
+    arm(false);
+    res.fetchNamedIn(words.map(pictureOf), () => play.ended || arm(true));
   }
 
   /** To the next level, or to its announcement. */

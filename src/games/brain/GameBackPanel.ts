@@ -27,6 +27,7 @@ export class GameBackPanel extends Skinned(GameBackSkin, BrainGame) {
     const words = anyTopic();
     this.#words = words === topics.ocean ? words.slice(0, 10) : words;
     this.next();
+    this.awaitPictures(this.#words);
   }
 
   protected override build(level: number): void {

@@ -35,6 +35,7 @@ export class GameShanjiPanel extends Skinned(GameShanjiSkin, BrainGame) {
     this.cells = [];
     this.#places = Utils.shuffle([...Array(COLUMNS * ROWS).keys()]);
     this.#words = anyTopic();
+    this.awaitPictures(this.#words);
   }
 
   protected override startDati(): void {

@@ -1,15 +1,18 @@
-import { expect, test } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { type GameBase, Result } from "#core/GameBase";
 import { gameTable } from "#core/gameTable";
 import { Player } from "#core/Player";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
 import { clock } from "#platform/clock";
+import { res } from "#platform/resources/Resources";
 import { stage } from "#platform/stage";
 import { store } from "#platform/store";
+import type { Picture } from "#platform/view/Picture";
 import { openApp } from "#test/app";
 import { finger, tap } from "#test/finger";
 import { players } from "#test/players/index";
+import type { BrainGame } from "./BrainGame";
 import { GameAppearPanel } from "./GameAppearPanel";
 import { GameBackPanel } from "./GameBackPanel";
 import { GameRoutePanel } from "./GameRoutePanel";
@@ -78,6 +81,26 @@ test("who doesn't find the new picture in time has lost", () => {
   expect(ends).toEqual([]);
   clock.advance(200);
   expect(ends).toEqual([[Result.LOST, 3]]);
+  game.close();
+});
+
+test.each([
+  ["shanji", GameShanjiPanel, () => GameShanjiPanel.Ins.cells[0]!.children[0]],
+  ["back", GameBackPanel, () => GameBackPanel.Ins.cells.find(({ img }) => img.visible)!.img],
+])("%s can't be started before the pictures of this play's topic have come", (_, type, shown) => {
+  const fetching = vi.spyOn(res, "fetchNamedIn").mockReturnValue();
+  onTestFinished(() => fetching.mockRestore());
+  start<BrainGame>(type).game.close();
+  const { game } = start<BrainGame>(type);
+  const [before, now] = fetching.mock.calls;
+  before![1]!();
+  tap(game.startGroup);
+  clock.advance(700);
+  expect(game.startGroup.visible).toBe(true);
+  now![1]!();
+  tap(game.startGroup);
+  clock.advance(700);
+  expect(now![0]).toContain((shown() as Picture).source);
   game.close();
 });
 

@@ -1,6 +1,6 @@
 import type { Texture } from "pixi.js";
-import type { ClipData, FigureData, ResourceConfig } from "./bundle";
 import { download } from "../http";
+import type { ClipData, FigureData, ResourceConfig } from "./bundle";
 import { missing } from "./missing";
 import { Sheet } from "./Sheet";
 
@@ -62,13 +62,12 @@ export class Resources {
     for (const sheet of this.#sheetsOf(group)) if (!held.has(sheet)) sheet.dropFile();
   }
 
-  /** Fetches ahead the pictures, figures and clips that any text in a record names, with or without "_png". */
-  fetchNamedIn(record: unknown): void {
-    if (typeof record === "object") for (const value of Object.values(record ?? {})) this.fetchNamedIn(value);
-    if (typeof record !== "string") return;
-    const parts = this.#figures.get(record)?.slots.map(({ picture }) => picture) ?? [];
-    for (const key of [record, `${record}_png`, ...parts, ...(this.#clips.get(record)?.frames ?? [])])
-      void this.#byKey.get(key ?? "")?.fetch();
+  /**
+   * Fetches ahead the pictures, figures and clips that any text in a record names, with or without "_png", and calls
+   * back when each has come or failed.
+   */
+  fetchNamedIn(record: unknown, onEnd?: () => void): void {
+    void Promise.all(this.#namedIn(record).map((sheet) => sheet.fetch())).then(onEnd);
   }
 
   /** Whether there is such a picture. */
@@ -101,6 +100,15 @@ export class Resources {
   /** The address of a sound's file, by its name without an ending. */
   soundFile(name: string): string {
     return `${this.#root}assets/allSound/${encodeURIComponent(this.#config.soundFiles[name] ?? name)}.mp3`;
+  }
+
+  #namedIn(record: unknown): Sheet[] {
+    if (typeof record === "object")
+      return Object.values(record ?? {}).flatMap((value) => this.#namedIn(value));
+    if (typeof record !== "string") return [];
+    const parts = this.#figures.get(record)?.slots.map(({ picture }) => picture) ?? [];
+    const keys = [record, `${record}_png`, ...parts, ...(this.#clips.get(record)?.frames ?? [])];
+    return keys.flatMap((key) => this.#byKey.get(key ?? "") ?? []);
   }
 
   #sheetsOf(group: string): Sheet[] {

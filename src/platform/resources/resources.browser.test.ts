@@ -102,7 +102,9 @@ test("what a game's record names is fetched ahead, and nothing else", async () =
   const own = new Resources();
   await own.loadConfig("/resource/default.res.json", "/resource/");
   const asked = vi.spyOn(window, "fetch");
-  own.fetchNamedIn({ bg: null, items: [{ img: "apple_png", lables: ["pear", "ship"], donghua: "shanzi" }] });
+  const record = { bg: null, items: [{ img: "apple_png", lables: ["pear", "ship"], donghua: "shanzi" }] };
+  await new Promise<void>((come) => own.fetchNamedIn(record, come));
+  expect(asked.mock.settledResults.filter(({ type }) => type !== "fulfilled")).toEqual([]);
   const bundles = asked.mock.calls.map(([address]) => String(address).replace(/^.*\/|-\w+\.webp$/g, ""));
   expect([...new Set(bundles)]).toEqual(["words-fruit", "words-traffic", "figures-covers"]);
 });
