@@ -47,13 +47,19 @@ test("the stored chapter opens all before it, in the order of play", () => {
   expect(open("zm").length).toBe(LessonManager.getLessonInfo("zm", "A")!.chaps.length + 1);
 });
 
-test.each(["null", ",", "[object Object]", ",sx_99_1,"])(
-  "with %j stored the course can be played",
-  (progress) => {
-    enter("sx", progress);
-    expect(open("sx")).toContain("sx_1_1");
-  },
-);
+test.each([
+  ["null", "sx_1_1"],
+  [",", "sx_1_1"],
+  ["undefined", "sx_1_1"],
+  [",sx_99_1,", "sx_1_1"],
+  [",zm_B_learn", "sx_1_1"],
+  [",sx_3_99", "sx_3_1"],
+  ["sx_2_1,sx_3_2", "sx_3_2"],
+])("with %j stored the child goes on at %s, and nothing beyond is open", (progress, chapID) => {
+  enter("sx", progress);
+  expect([LessonManager.CurentChapID, open("sx").at(-1)]).toEqual([chapID, chapID]);
+  expect(LessonManager.unLockArray.at(-1)).toBe(chapID.split("_")[1]);
+});
 
 test("logging out leaves no course open", () => {
   enter("zm", ",zm_test5_1");

@@ -5,6 +5,7 @@ import { store } from "#platform/store";
 import { type Book, books } from "./books";
 import { courses } from "./courses";
 import { DBCenter } from "./DBCenter";
+import { entriesOf, idOfLesson, placeAmong } from "./progress";
 import type { ChapterRecord, CourseCode, GameRecord, LessonRecord, TableName, WordItem } from "./records";
 
 /** The order of play; kinds that aren't here keep the table's order, after these. */
@@ -76,6 +77,11 @@ export class LessonManager {
     return draw(LessonManager.unLockArray, count);
   }
 
+  /** The ids of a loaded course's chapters, in the order of play. */
+  static chapters(course: CourseCode): string[] {
+    return roadOf(course).flatMap((lesson) => chaptersOf(lesson).map(({ chapID }) => chapID));
+  }
+
   static getNextLessonID(lessonID: string): string {
     return lessonOf(lessonID)?.unLockNextLesson ?? "";
   }
@@ -126,8 +132,7 @@ export class LessonManager {
     for (const lesson of tables.get(course) ?? []) lock(lesson);
     const road = roadOf(course);
     const last = road.findIndex((lesson) => lesson.lessonID === LessonManager.CurentLessonID);
-    // Progress that names no lesson of the road opens all of it.
-    for (const lesson of last < 0 ? road : road.slice(0, last + 1)) {
+    for (const lesson of road.slice(0, last + 1)) {
       lesson.lessonIsUnLock = true;
       open(keyOfLesson(lesson));
       for (const chap of chaptersOf(lesson)) {
@@ -150,15 +155,16 @@ export class LessonManager {
     const course = DBCenter.CurentProject;
     if (!course) return;
     LessonManager.restoreAccount();
-    const progress = store.get(courses[course].lessons);
-    if (!progress || progress === "null") {
+    const stored = entriesOf(store.get(courses[course].lessons)).at(-1);
+    const chapters = stored ? LessonManager.chapters(course) : [];
+    const furthest = stored && chapters[placeAmong(chapters, stored)];
+    if (!furthest) {
       start(course);
       return;
     }
-    const entries = progress.split(",").filter(Boolean);
-    LessonManager.CurentChapID = entries.at(-1) ?? "";
-    LessonManager.CurentLessonID = idOfLesson(LessonManager.CurentChapID);
-    LessonManager.unLockArray = [...new Set(entries.map((id) => id.split("_")[1] ?? "").filter(Boolean))];
+    LessonManager.CurentChapID = furthest;
+    LessonManager.CurentLessonID = idOfLesson(furthest);
+    LessonManager.unLockArray = [];
     LessonManager.init();
   }
 
@@ -205,10 +211,6 @@ function open(key: string): void {
 function lock(lesson: LessonRecord): void {
   lesson.lessonIsUnLock = false;
   for (const chap of lesson.chaps) chap.chapIsUnLock = false;
-}
-
-function idOfLesson(id: string): string {
-  return id.split("_", 2).join("_");
 }
 
 function keyOfLesson({ lessonID }: LessonRecord): string {
