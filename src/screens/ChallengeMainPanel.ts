@@ -20,21 +20,21 @@ import { wire } from "./controls";
 import { goBack, leaveForCourse } from "./homes";
 import { ChallengeGrid } from "./tiles/ChallengeGrid";
 import { ChallengePrizeGrid } from "./tiles/ChallengePrizeGrid";
-import { isMe, minutes } from "./tiles/ranking";
+import { asText, isMe, minutes } from "./tiles/ranking";
 
 /** The server is asked for the ranking at most so often. */
 const FRESH_MS = 600_000;
 const NO_PRIZE = "加油!努力获得奖励哦!";
 
 interface Place extends Omit<DayResult, "date"> {
-  userId: number | string;
-  cDateTime?: string | null;
+  userId?: unknown;
+  cDateTime?: unknown;
 }
 
 interface Prize {
-  userId: number | string;
-  prizeDetail: string;
-  pDate?: string | null;
+  userId?: unknown;
+  prizeDetail?: unknown;
+  pDate?: unknown;
 }
 
 /** All that the server may leave out. */
@@ -42,9 +42,9 @@ interface Standing {
   today?: Place[];
   yesterday?: Place[];
   prize?: Prize[];
-  ruleStr?: string;
-  prizeStr?: string;
-  myPrize?: { prizeDetail?: string };
+  ruleStr?: unknown;
+  prizeStr?: unknown;
+  myPrize?: Prize;
 }
 
 /** The menu of the daily challenge: its rules and prizes, and who did best. */
@@ -115,22 +115,20 @@ export class ChallengeMainPanel extends Skinned(ChallengeMainSkin, Panel) {
         return line;
       }),
     );
-    this.ruleLabel.text = standing.ruleStr ?? this.ruleLabel.text;
-    this.prizeLabel.text = standing.prizeStr ?? this.prizeLabel.text;
-    this.myPrizeLabel.text = standing.myPrize?.prizeDetail || NO_PRIZE;
+    if (typeof standing.ruleStr === "string") this.ruleLabel.text = standing.ruleStr;
+    if (typeof standing.prizeStr === "string") this.prizeLabel.text = standing.prizeStr;
+    this.myPrizeLabel.text = asText(standing.myPrize?.prizeDetail) || NO_PRIZE;
   }
 
   #rank(day: "today" | "yesterday", places: Place[] | undefined): void {
     this[`${day}List`].fill(
-      listed(places)
-        .filter(isResult)
-        .map((place, i) => {
-          const line = new ChallengeGrid();
-          line.setData(i + 1, place.userId, place.score, Number(place.sTime), place.cDateTime);
-          // The child may have played on another device.
-          if (isMe(place.userId)) keepDayResult(day, place);
-          return line;
-        }),
+      listed(places).map((place, i) => {
+        const line = new ChallengeGrid();
+        line.setData(i + 1, place.userId, place.score, place.sTime, place.cDateTime);
+        // The child may have played on another device.
+        if (isMe(place.userId) && isResult(place)) keepDayResult(day, place);
+        return line;
+      }),
     );
   }
 }

@@ -6,6 +6,8 @@ import { lastResult } from "#course/results";
 import { clock } from "#platform/clock";
 import { store } from "#platform/store";
 import { ChallengeMainPanel } from "#screens/ChallengeMainPanel";
+import type { ChallengeGrid } from "#screens/tiles/ChallengeGrid";
+import type { ChallengePrizeGrid } from "#screens/tiles/ChallengePrizeGrid";
 import { openApp } from "#test/app";
 import { type Elsewhere, standIns } from "#test/elsewhere";
 import { liftHand, tap } from "#test/finger";
@@ -157,6 +159,29 @@ test("the server's ranking is asked for every ten minutes, and tells the child's
   menu.open();
   expect(own()).toEqual({ today: ["今天还未开始挑战", false], yesterday: ["10分0秒", "90"] });
   expect([asked.length, menu.todayList.content.children.length]).toEqual([2, 0]);
+});
+
+test("a field of a row that is missing or of another kind is left blank, and the row keeps its rank", async () => {
+  reply = JSON.stringify({
+    today: [
+      { userId: 7, score: null, cDateTime: 1798270000 },
+      { score: 90, sTime: 59, cDateTime: "2026-05-10 09:05:00" },
+    ],
+    prize: [{ userId: 3, pDate: 20261225 }],
+    ruleStr: "规则",
+    myPrize: { prizeDetail: {} },
+  });
+  menu.open();
+  await replied();
+  const places = menu.todayList.content.children as ChallengeGrid[];
+  expect(places.map((row) => [row.userId, row.score, row.sTime, row.cTime].map(({ text }) => text))).toEqual([
+    ["7", "", "", ""],
+    ["", "90", "0分59秒", "09:05"],
+  ]);
+  const [prize] = menu.prizeList.content.children as ChallengePrizeGrid[];
+  expect([prize!.userId.text, prize!.detail.text, prize!.cDate.text]).toEqual(["3", "", ""]);
+  expect([menu.ruleLabel.text, menu.myPrizeLabel.text]).toEqual(["规则", "加油!努力获得奖励哦!"]);
+  expect(store.get("todayChallengeRes_7")).toBeFalsy();
 });
 
 test("an older result doesn't hide yesterday's", () => {

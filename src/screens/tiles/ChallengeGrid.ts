@@ -1,16 +1,10 @@
 import { Component, Skinned } from "#platform/view/Component";
 import { ChallengeGridSkin } from "#skins/screens/tiles";
-import { isMe, minutes, twoDigits } from "./ranking";
+import { asNumber, asText, isMe, minutes, twoDigits } from "./ranking";
 
 /** A child's place in the day's challenge. */
 export class ChallengeGrid extends Skinned(ChallengeGridSkin, Component) {
-  setData(
-    rank: number,
-    userId: number | string,
-    score: number | string,
-    seconds: number,
-    dateTime?: string | null,
-  ): void {
+  setData(rank: number, userId: unknown, score: unknown, seconds: unknown, dateTime?: unknown): void {
     const medal = rank <= 3;
     this.gradeImg.visible = medal;
     this.gradeLabel.visible = !medal;
@@ -21,10 +15,10 @@ export class ChallengeGrid extends Skinned(ChallengeGridSkin, Component) {
       this.gradeLabel.text = twoDigits(rank);
     }
     this.isme.visible = isMe(userId);
-    this.userId.text = userId;
-    this.score.text = score;
-    this.sTime.text = minutes(seconds);
+    this.userId.text = asText(userId) || asNumber(userId);
+    this.score.text = asNumber(score);
+    this.sTime.text = asNumber(seconds) && minutes(Number(seconds));
     // Hours and minutes of "2024-01-31 09:05:00".
-    this.cTime.text = dateTime?.slice(11, 16) ?? "";
+    this.cTime.text = asText(dateTime).slice(11, 16);
   }
 }
