@@ -8,6 +8,7 @@ import type { Label } from "#platform/view/Label";
 import type { TextInput } from "#platform/view/TextInput";
 import type { View } from "#platform/view/View";
 import { type Account, readAccount } from "./account";
+import { isRefusal } from "./isRefusal";
 import { OFFLINE, Popup } from "./Popup";
 
 const SEND = "发送验证码";
@@ -127,6 +128,7 @@ export abstract class AccountForm extends Popup {
     };
     const onReply = (reply: string) => {
       if (Object.hasOwn(this.codeReplies, reply)) tell(this.codeReplies[reply]!);
+      else if (isRefusal(reply)) tell("验证码发送失败，请稍后再试");
     };
     this.ask(call, query, onReply, () => tell(OFFLINE));
   }

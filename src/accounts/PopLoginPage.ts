@@ -6,7 +6,8 @@ import { chance } from "#platform/chance";
 import { Skinned } from "#platform/view/Component";
 import { PopLoginSkin } from "#skins/accounts/login";
 import { AccountForm } from "./AccountForm";
-import { type Account, keepAccount, keepProgress } from "./account";
+import { type Account, keepAccount, keepArea } from "./account";
+import { joinProgress, loadTables } from "./progress";
 
 /** Logs a parent in by a code sent to the phone, or by a password. */
 export class PopLoginPage extends Skinned(PopLoginSkin, AccountForm) {
@@ -66,9 +67,14 @@ export class PopLoginPage extends Skinned(PopLoginSkin, AccountForm) {
     });
   }
 
-  protected override welcome(account: Account): void {
+  /** Nothing is kept before the tables have come: logged in but behind, the device would report over the account. */
+  protected override async welcome(account: Account): Promise<void> {
+    const { scope } = this;
+    await loadTables(account);
+    if (scope.ended) return;
     keepAccount(account);
-    keepProgress(account);
+    keepArea(account);
+    joinProgress(account);
     LessonManager.classInit();
     this.clickClose();
     this.announce();

@@ -6,6 +6,7 @@ import { Skinned } from "#platform/view/Component";
 import { PopRegSkin } from "#skins/accounts/login";
 import { AccountForm } from "./AccountForm";
 import { type Account, keepAccount } from "./account";
+import { reportAllProgress } from "./progress";
 
 /** Opens an account for a parent, who is logged in at once. */
 export class PopRegPage extends Skinned(PopRegSkin, AccountForm) {
@@ -45,6 +46,7 @@ export class PopRegPage extends Skinned(PopRegSkin, AccountForm) {
 
   protected override welcome(account: Account): void {
     keepAccount(account);
+    reportAllProgress();
     LessonManager.classInit();
     this.announce();
     this.clickClose();

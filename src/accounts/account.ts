@@ -1,4 +1,3 @@
-import { courses } from "#course/courses";
 import { DBCenter, isAccount } from "#course/DBCenter";
 import { parse } from "#platform/json";
 import { store } from "#platform/store";
@@ -34,13 +33,8 @@ export function keepAccount({ userId, mobile, token }: Account): void {
   DBCenter.httpReqTime = 0;
 }
 
-/** A course that the server knows nothing of keeps the progress that is stored here. */
-export function keepProgress({ areaId, classProcess }: Account): void {
+export function keepArea({ areaId }: Account): void {
   keep({ areaId });
-  for (const { type, process } of classProcess) {
-    const course = Object.values(courses).find((one) => one.start && one.type === Number(type));
-    if (course && process && process !== "null") store.set(course.lessons, process);
-  }
 }
 
 function keep(fields: Partial<Pick<typeof DBCenter, "userid" | "mobile" | "token" | "areaId">>): void {

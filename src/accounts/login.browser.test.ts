@@ -1,6 +1,7 @@
-import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from "vitest";
+import { afterEach, beforeAll, beforeEach, describe, expect, onTestFinished, test, vi } from "vitest";
 import { MsgManager } from "#core/buses";
 import { UIManager } from "#core/UIManager";
+import { courses } from "#course/courses";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
 import { clock } from "#platform/clock";
@@ -35,7 +36,8 @@ let answers: Record<string, string> = {};
 beforeAll(() => openApp());
 
 beforeEach(() => {
-  for (const key of ["userid", "mobile", "token", "areaId", "sxLessons", "szLessons"]) store.set(key, "");
+  for (const key of ["userid", "mobile", "token", "areaId"]) store.set(key, "");
+  for (const { lessons } of Object.values(courses)) store.set(lessons, "");
   Object.assign(DBCenter, { userid: 0, mobile: "", token: "", areaId: 0, deviceId: "d&1" });
   DBCenter.enter("sx");
   LessonManager.classInit();
@@ -55,6 +57,9 @@ afterEach(() => {
 });
 
 const answered = () => new Promise((go) => setTimeout(go, 5));
+
+const reported = () =>
+  asked.filter(([call]) => call === "updateLessonInfo").map(([, { type, lessons }]) => `${type}:${lessons}`);
 
 function type(field: TextInput, text: string): void {
   tap(field);
@@ -93,8 +98,8 @@ describe("the login", () => {
     fill(page);
     await press(page);
     for (const name of ["updateUserInfo", "updateLessonInfo"]) MsgManager.off(name, hear);
-    expect(asked.at(-1)).toMatchObject(["loginOrReg", { type: "1", mobile: MOBILE, code: "123456" }]);
-    expect(asked.at(-1)![1]).not.toHaveProperty("pwd");
+    expect(asked[1]).toMatchObject(["loginOrReg", { type: "1", mobile: MOBILE, code: "123456" }]);
+    expect(asked[1]![1]).not.toHaveProperty("pwd");
     expect(["userid", "mobile", "token", "areaId"].map((key) => store.get(key))).toEqual([
       "7",
       MOBILE,
@@ -107,6 +112,52 @@ describe("the login", () => {
     expect(told).toContainEqual(["updateUserInfo", false]);
     expect([page.pwd.text, page.code.text]).toEqual(["", ""]);
   });
+
+  test.each([
+    ["sx", ",sx_9_1", "sx_2_1", ",sx_9_1", ["3:sx_9_1"]],
+    ["sx", ",sx_9_1", "sx_10_1", ",sx_10_1", []],
+    ["sx", ",sx_9_1", "sx_9_1", ",sx_9_1", []],
+    ["sx", ",sx_9_1", "undefined", ",sx_9_1", ["3:sx_9_1"]],
+    ["sx", ",sx_2_1", "sx_3_99", ",sx_3_1", []],
+    ["sx", ",sx_2_1", "sx_99_1", ",sx_2_1", []],
+    ["py", ",py_a_read", "py_a_write", ",py_a_read", ["2:py_a_read"]],
+    ["en", ",805", "203", ",805", ["1:805"]],
+    ["en", ",805", "101,1001,203", ",1001", []],
+    ["en", ",105", "299", ",201", []],
+    ["en", "", "9999", "", []],
+  ] as const)(
+    "%s at %j here and %j in the account is kept as %j",
+    async (course, own, process, kept, reports) => {
+      const { type, lessons } = courses[course];
+      store.set(lessons, own);
+      answers.loginOrReg = JSON.stringify({ ...ACCOUNT, classProcess: [{ type, process }] });
+      const page = await open(PopLoginPage.Ins);
+      fill(page);
+      await press(page);
+      expect([DBCenter.isLoggedIn, store.get(lessons), reported()]).toEqual([true, kept, reports]);
+    },
+  );
+
+  test.each([true, false])(
+    "keeps nothing until the tables have come; still open then: %s",
+    async (isOpen) => {
+      let come = () => {};
+      const load = vi.spyOn(LessonManager, "load").mockReturnValue(
+        new Promise((resolve) => {
+          come = resolve;
+        }),
+      );
+      onTestFinished(() => load.mockRestore());
+      const page = await open(PopLoginPage.Ins);
+      fill(page);
+      await press(page);
+      expect([load.mock.calls, store.get("token")]).toEqual([[["sx"]], ""]);
+      if (!isOpen) page.close();
+      come();
+      await answered();
+      expect([DBCenter.isLoggedIn, store.get("sxLessons")]).toEqual([isOpen, isOpen ? ",sx_2_1" : ""]);
+    },
+  );
 
   test.each([
     { classProcess: { 3: "x" } },
@@ -208,18 +259,34 @@ test("the next code can be had after a minute, whatever is typed meanwhile", asy
 });
 
 describe("the registration", () => {
-  test("logs the new account in and leaves the progress alone", async () => {
+  test("logs the new account in and hands it the progress of the device", async () => {
     const login = await open(PopLoginPage.Ins);
     tap(login.regBtn);
     const page = PopRegPage.Ins;
     clock.advance(SETTLED);
     expect([login.IsShow, page.IsShow]).toEqual([false, true]);
     store.set("sxLessons", ",sx_3_1");
+    store.set("enLessons", ",805");
     fill(page);
     await press(page);
-    expect(asked.at(-1)).toMatchObject(["userReg", { code: "123456", pwd: "a&b=c#+%", classType: "3" }]);
+    expect(reported()).toEqual(["3:sx_3_1", "1:805"]);
+    expect(asked.at(-1)![1]).toMatchObject({ userId: "7", token: "t7" });
+    expect(asked.at(-3)).toMatchObject(["userReg", { code: "123456", pwd: "a&b=c#+%", classType: "3" }]);
     expect([page.IsShow, DBCenter.token, store.get("token")]).toEqual([false, "t7", "t7"]);
     expect([store.get("areaId"), store.get("sxLessons")]).toEqual(["", ",sx_3_1"]);
+  });
+
+  test.each([
+    ["1", "welcome"],
+    ["-2", "该手机已经注册过"],
+    ["-6", "验证码发送失败，请稍后再试"],
+  ])("is silent only about a code that was sent: %s", async (answer, notice) => {
+    answers = { regMsg: "welcome", sms: answer };
+    const page = await open(PopRegPage.Ins);
+    page.mobile.text = MOBILE;
+    tap(page.sendCode);
+    await answered();
+    expect(page.notice.text).toBe(notice);
   });
 
   test("asks for what is missing, in order", async () => {
