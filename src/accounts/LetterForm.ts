@@ -2,6 +2,7 @@ import { DBCenter } from "#course/DBCenter";
 import type { Label } from "#platform/view/Label";
 import type { TextInput } from "#platform/view/TextInput";
 import type { View } from "#platform/view/View";
+import { isRefusal } from "./isRefusal";
 import { OFFLINE, Popup } from "./Popup";
 
 const LEAST = 10;
@@ -34,7 +35,7 @@ export abstract class LetterForm extends Popup {
     this.ask(
       "feedBack",
       { feedContent: text, userId: Number(DBCenter.userid), type: 1 },
-      (reply) => tell(reply === "-1" || reply === "-2" ? this.notices.failed : this.notices.sent),
+      (reply) => tell(isRefusal(reply) ? this.notices.failed : this.notices.sent),
       () => tell(OFFLINE),
     );
   }

@@ -11,6 +11,7 @@ import { host } from "#platform/host";
 import { store } from "#platform/store";
 import { Skinned } from "#platform/view/Component";
 import { PopUserInfoSkin } from "#skins/accounts/userInfo";
+import { isRefusal } from "./isRefusal";
 import { OFFLINE, PATIENCE_MS, Popup } from "./Popup";
 
 /** The last chapter of each course: whoever has got there may open everything. */
@@ -26,6 +27,8 @@ const ACCOUNT = ["userid", "mobile", "token", "areaId"];
 const ALL_OPEN = "isUnlockAll";
 
 const UPDATED = "系统升级完成，请关闭APP重新打开。";
+
+const NOT_DELETED = "注销失败，请重新登录后再试，或者联系客服";
 
 const areaRefusals: Record<string, string> = {
   "-1": "用户数据错误",
@@ -75,22 +78,23 @@ export class PopUserInfoPage extends Skinned(PopUserInfoSkin, Popup) {
     if (this.IsShow) this.clickClose();
   }
 
-  /** Deletes the account. Whoever is logged out may trust that it is gone, however late the server says so. */
+  /** Deletes the account. Whoever is logged out may trust that it is gone, also after the page has closed. */
   logOff(): void {
     const { userid: userId, token } = DBCenter;
     this.#tell("正在注销用户，请稍等");
     this.arm(this.logOffBtn, false);
-    const giveUp = () => {
+    const giveUp = (notice = OFFLINE) => {
       patience.stop();
-      this.#tell(OFFLINE);
+      this.#tell(notice);
       this.arm(this.logOffBtn, true);
     };
     const patience = this.scope.after(PATIENCE_MS, giveUp);
-    const onGone = () => {
+    const onReply = (reply: string) => {
+      if (isRefusal(reply)) giveUp(NOT_DELETED);
       // Somebody else may have logged in meanwhile.
-      if (String(DBCenter.userid) === String(userId)) this.logOut();
+      else if (String(DBCenter.userid) === String(userId)) this.logOut();
     };
-    ask("logOff", { userId, token, random: chance.random() }, onGone, giveUp);
+    ask("logOff", { userId, token, random: chance.random() }, onReply, giveUp);
   }
 
   unlockAll(): void {
@@ -158,8 +162,8 @@ export class PopUserInfoPage extends Skinned(PopUserInfoSkin, Popup) {
       this.arm(this.areaIdConfirm, true);
     };
     const onReply = (reply: string) => {
-      if (Object.hasOwn(areaRefusals, reply)) {
-        refuse(areaRefusals[reply]!);
+      if (isRefusal(reply)) {
+        refuse(areaRefusals[reply] ?? "学区ID设置失败，请稍后再试");
         return;
       }
       DBCenter.areaId = areaId;

@@ -23,6 +23,7 @@ import { OFFLINE, PATIENCE_MS } from "./Popup";
 
 /** A pop-up has grown. */
 const SETTLED = 800;
+const REFUSALS = ["-2", "-7\n", "\n<!DOCTYPE html><title>502</title>"];
 const sent: string[] = [];
 const asked: URL[] = [];
 let reply: string | undefined;
@@ -122,10 +123,11 @@ describe.each([
     await answered();
     expect(form.feedBackNotice.text).toBe(OFFLINE);
 
-    reply = "-2";
-    tap(form.feedBackBtn);
-    await answered();
-    expect(form.feedBackNotice.text).toBe(failed);
+    for (reply of REFUSALS) {
+      tap(form.feedBackBtn);
+      await answered();
+      expect(form.feedBackNotice.text).toBe(failed);
+    }
 
     reply = "1";
     tap(form.feedBackBtn);
@@ -133,7 +135,7 @@ describe.each([
     tap(form.feedBackBtn);
     expect(form.feedBackNotice.text).toBe(done);
     expect(asked.map(({ searchParams }) => [...searchParams])).toEqual(
-      Array(3).fill([
+      Array(5).fill([
         ["feedContent", text],
         ["userId", "0"],
         ["type", "1"],
@@ -145,7 +147,7 @@ describe.each([
     expect([form.feedBackInput.text, form.feedBackNotice.text]).toEqual(["", ""]);
     form.feedBackInput.text = text;
     tap(form.feedBackBtn);
-    expect(asked).toHaveLength(4);
+    expect(asked).toHaveLength(6);
   });
 });
 
@@ -245,6 +247,27 @@ describe("the user centre", () => {
     expect([store.get("areaId"), page.areaId.text, page.areaId1.visible]).toEqual(["01234", "01234", false]);
     page.close();
     expect(open(page).areaId2.visible).toBe(true);
+  });
+
+  test.each(REFUSALS)("takes %j for neither a new area nor a deleted account", async (refusal) => {
+    store.set("sxLessons", ",sx_3_1");
+    reply = refusal;
+    const page = open(PopUserInfoPage.Ins);
+    page.areaIdInput.text = "01234";
+    tap(page.areaIdConfirm);
+    await answered();
+    expect(page.userInfoNotice.text).toMatch(/错误|失败/);
+    expect([store.get("areaId"), page.areaIdConfirm.touchable]).toEqual(["0", true]);
+    tap(page.logOffBtn);
+    pass();
+    await answered();
+    clock.advance(PATIENCE_MS);
+    expect(page.userInfoNotice.text).toMatch("注销失败");
+    expect([DBCenter.isLoggedIn, store.get("sxLessons"), page.logOffBtn.touchable]).toEqual([
+      true,
+      ",sx_3_1",
+      true,
+    ]);
   });
 
   test("opens everything for a parent, for good", () => {
