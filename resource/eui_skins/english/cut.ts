@@ -9,6 +9,8 @@ const MARKS_Y = 200;
 function airScene() {
   const back = backdrop();
   const plate = wordPlate({ x: 667, y: 76, most: 560 });
+  // The pictures fly behind it.
+  plate.eventMode = "none";
   const air = group({ width: 1334, height: 750 });
   return { ...back, board: scene(air, plate), plate, air };
 }

@@ -33,6 +33,7 @@ export class GameCutFindPage extends Skinned(CutFindSkin, PointsPage) {
     this.currentString = word;
     this.nameWord(word);
     throwUp(drawWith(word, others, between(2, 5)), this.air, this.level, this.newRound(), {
+      asked: word,
       touched: (cell) => this.#touched(cell),
     });
     this.play.after(TURN_MS, () => this.#playWordSound([...others, word]));

@@ -49,6 +49,7 @@ export class GameCutPage extends Skinned(CutSkin, HeartsPage) {
     this.nameWord(word);
     const some = drawAnd(word, this.levelWords, this.drawn);
     throwUp(some, this.air, this.level, this.newRound(), {
+      asked: word,
       touched: (cell) => this.touched(cell),
       fallen: ({ cutString }) => {
         if (cutString === word && !this.#isSettled) this.settle(false);

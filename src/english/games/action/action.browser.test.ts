@@ -1,12 +1,20 @@
 import { afterEach, describe, expect, test } from "vitest";
 import type { ScenePage } from "#english/ScenePage";
 import { clock } from "#platform/clock";
+import { stage } from "#platform/stage";
 import { heard, openApp } from "#test/app";
-import { finger, tap } from "#test/finger";
+import { finger, tap, tapAt } from "#test/finger";
 import { hop, thumb } from "#test/players/action.players";
 import { closeAll, playUntil } from "#test/scenes";
 import type { eCutCell } from "./eCutCell";
-import { GameArtilleryPage, GameCutFindPage, GameDrumFallPage, GameFallPage, GameJumpPage } from "./screens";
+import {
+  GameArtilleryPage,
+  GameCutFindPage,
+  GameCutPage,
+  GameDrumFallPage,
+  GameFallPage,
+  GameJumpPage,
+} from "./screens";
 
 await openApp();
 afterEach(closeAll);
@@ -82,6 +90,38 @@ test("the lion comes back on the platform that it missed, whose picture is lost;
   expect(page.cells[0]).toBe(missed);
   expect([page.isStanding, missed.objString, page.L_Score.CurentScore]).toEqual([true, undefined, score]);
   expect([page.hearts.CurentBlood, page.track.x + missed.x]).toEqual([2, 0]);
+});
+
+describe.each([
+  ["for hearts", () => GameCutPage.getInstance()],
+  ["for points", () => GameCutFindPage.getInstance()],
+])("thrown %s, the asked picture takes the touch", (_game, build) => {
+  function thrown() {
+    const page = opened(build());
+    clock.advance(2500);
+    const cells = page.air.children as eCutCell[];
+    const asked = cells.find(({ cutString }) => cutString === page.currentString)!;
+    return { page, asked, other: cells.find((cell) => cell !== asked)! };
+  }
+
+  test.each([
+    ["inside its box, under a neighbour", 80, "pass"],
+    ["but not beside its box", 120, "fail"],
+  ] as const)("%s", (_where, beside, mark) => {
+    const { page, asked, other } = thrown();
+    Object.assign(asked, { x: 600, y: 500, angle: 0 });
+    Object.assign(page.air.addChild(other), { x: 750, y: 500, angle: 0 });
+    const { x, y } = asked.middleIn(stage.root);
+    tapAt(x + beside, y);
+    expect(page.marks[mark].visible).toBe(true);
+  });
+
+  test("behind the word's plate", () => {
+    const { page, asked } = thrown();
+    asked.position.copyFrom(page.plate);
+    tap(asked);
+    expect(page.marks.pass.visible).toBe(true);
+  });
 });
 
 test("a wrong thrown picture costs points while there are any, one that falls costs nothing", () => {

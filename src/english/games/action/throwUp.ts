@@ -1,5 +1,6 @@
 import { speak } from "#core/speak";
 import type { Scope } from "#platform/Scope";
+import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
 import { eCutCell } from "./eCutCell";
 
@@ -11,6 +12,8 @@ export const MARK_MS = 500;
 const SWISH_MS = 200;
 
 export interface Thrown {
+  /** The word whose picture takes every touch in its box, whichever neighbour drifts over it. */
+  asked: string;
   /** A finger came down on it. */
   touched(cell: eCutCell): void;
   /** Nobody touched it. */
@@ -18,20 +21,25 @@ export interface Thrown {
 }
 
 /** Throws the words' pictures up side by side. They fly while `level` lasts, and take touches while `round` does. */
-export function throwUp(words: string[], air: View, level: Scope, round: Scope, on: Thrown): void {
+export function throwUp(words: string[], air: View, level: Scope, round: Scope, turn: Thrown): void {
+  const flying = new Set<eCutCell>();
   words.forEach((word, i) => {
     const cell = air.addChild(new eCutCell(word));
+    flying.add(cell);
     level.after(i * SWISH_MS, () => speak(level, "throw_mp3"));
-    const touches = round.touch(cell, {
-      begin: () => {
-        touches.stop();
-        cell.cutFruit(level);
-        on.touched(cell);
+    round.touch(cell, {
+      begin: (at) => {
+        // Not by lying on top, which would give the asked one away.
+        const hit =
+          [...flying].find((one) => one.cutString === turn.asked && one.holds(at, stage.root)) ?? cell;
+        flying.delete(hit);
+        hit.cutFruit(level);
+        turn.touched(hit);
       },
     });
     cell.throw((air.width / (words.length + 1)) * (i + 1), level, () => {
-      touches.stop();
-      if (!round.ended) on.fallen?.(cell);
+      flying.delete(cell);
+      if (!round.ended) turn.fallen?.(cell);
     });
   });
 }
