@@ -13,7 +13,7 @@ export function jumpScene<Controls extends Record<string, View>>(controls: Contr
   const track = group({});
   const jumper = group({});
   const plate = wordPlate({ x: 770, y: 76, most: 560 });
-  const way = group({ x: 370, y: 416, zoom: 1.1 }, track, jumper);
+  const way = group({ x: 370, y: 432, zoom: 1.1 }, track, jumper);
   const board = group({ pin: { fill: true } }, scene(way, plate), ...Object.values(controls));
   return { ...back, board, track, jumper, plate, ...controls, L_Score: score(), ...heartsHead() };
 }

@@ -2,6 +2,7 @@ import { afterEach, describe, expect, test } from "vitest";
 import type { ScenePage } from "#english/ScenePage";
 import { clock } from "#platform/clock";
 import { stage } from "#platform/stage";
+import type { View } from "#platform/view/View";
 import { heard, openApp } from "#test/app";
 import { finger, tap, tapAt } from "#test/finger";
 import { hop, thumb } from "#test/players/action.players";
@@ -90,6 +91,19 @@ test("the lion comes back on the platform that it missed, whose picture is lost;
   expect(page.cells[0]).toBe(missed);
   expect([page.isStanding, missed.objString, page.L_Score.CurentScore]).toEqual([true, undefined, score]);
   expect([page.hearts.CurentBlood, page.track.x + missed.x]).toEqual([2, 0]);
+});
+
+test("the picture that is being named stays clear of the score, also when the lion hops on", () => {
+  const page = opened(GameJumpPage.getInstance("professions"));
+  playUntil(() => page.cells[0]!.objString !== undefined && !page.isStanding);
+  const picture = page.cells[0]!.children.at(-1) as View;
+  const score = page.L_Score.boxIn(stage.root);
+  for (let ms = 0; ms < 1700; ms += 20) {
+    clock.advance(20);
+    hop(page, true);
+    expect(picture.boxIn(stage.root).intersects(score)).toBe(false);
+  }
+  expect(picture.zoom).toBe(0);
 });
 
 describe.each([

@@ -22,10 +22,10 @@ export class eJumpCell extends View {
     if (item) this.#img = this.addChild(place(new WordTile(item, SIZE), { y: -SIZE / 2 }));
   }
 
-  /** The picture goes up above the lion, to be seen while it is named. */
+  /** The picture goes up between the lion and the score, to be seen while it is named. */
   lift(scope: Scope): void {
     this.objString = undefined;
-    scope.move(this.#img!).to({ y: -270 }, 300, ease.backOut).wait(600).to({ zoom: 0 }, 200);
+    scope.move(this.#img!).to({ y: -215, zoom: 0.9 }, 300, ease.sineOut).wait(600).to({ zoom: 0 }, 200);
   }
 
   clear(): void {
