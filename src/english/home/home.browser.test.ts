@@ -11,13 +11,12 @@ import { store } from "#platform/store";
 import type { View } from "#platform/view/View";
 import { loadBehindLaunch } from "#screens/homes";
 import { heard, openApp } from "#test/app";
-import { tap } from "#test/finger";
+import { liftHand, tap } from "#test/finger";
 import { closeAll, scrollTo } from "#test/scenes";
 import { eDBCenter } from "../eDBCenter";
 import { chapterOf, topics } from "../topics";
 
 await openApp();
-DBCenter.isShowAppMarket = "1";
 
 const home = screens.get("mainPage");
 const { lessonSubjects } = eDBCenter.ins;
@@ -45,6 +44,7 @@ function logIn(userid: string, progress: string): void {
 const unlocked = () => topics.filter((topic) => !home.entries[topic].suo.visible);
 
 beforeEach(() => {
+  DBCenter.isShowAppMarket = "1";
   for (const id in lessonSubjects) lessonSubjects[id] = 0;
   logIn("", "");
   home.open();
@@ -115,11 +115,36 @@ test.each([
     if (SoundManager.MuteMusic !== isOff) tap(home.soundBgBtn);
     await go(home[part], name);
     expect(DBCenter.CurentProject).toBe(code);
-    await go(screens.get(name).btn_Close, "MainPanel");
-    await go(screens.get("MainPanel").enBtn, "mainPage");
-    expect(SoundManager.MusicVolume).toBe(isOff ? 0 : 0.1);
+    await go(screens.get(name).btn_Close, "mainPage");
+    expect([DBCenter.CurentProject, SoundManager.MusicVolume]).toEqual(["en", isOff ? 0 : 0.1]);
   },
 );
+
+test.each([
+  ["letterBtn", "ZimuMainPanel", "challengeGroup", "ChallengeMainPanel"],
+  ["pyBtn", "PinyinMainPanel", "testGroup", "ClassTestMainPanel"],
+] as const)(
+  "%s has its way back without app-market mode, also after a detour",
+  async (part, name, way, menu) => {
+    DBCenter.isShowAppMarket = "0";
+    const other = screens.get(name);
+    await go(home[part], name);
+    liftHand();
+    await go(Reflect.get(other, way), menu);
+    await go(screens.get(menu).btn_Close, name);
+    expect(other.moreGroup.visible).toBe(false);
+    liftHand();
+    await go(other.btn_Close, "mainPage");
+  },
+);
+
+test("who has gone on to the hub is led back to the hub", async () => {
+  await go(home.pyBtn, "PinyinMainPanel");
+  await go(screens.get("PinyinMainPanel").btn_Py, "PinyinZimuPanel");
+  await go(screens.get("PinyinZimuPanel").moreGroup, "MainPanel");
+  await go(screens.get("MainPanel").pyBtn, "PinyinMainPanel");
+  await go(screens.get("PinyinMainPanel").btn_Close, "MainPanel");
+});
 
 test.each([
   ["btn_Login", "PopParentPage"],

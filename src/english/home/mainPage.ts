@@ -16,6 +16,7 @@ import { Skinned } from "#platform/view/Component";
 import { askConsent, parentTaps, showAccount, showMoreLessons, wire } from "#screens/controls";
 import { homes, leaveFor, makeDetour, openHome } from "#screens/homes";
 import { flyAcross } from "#screens/homes/flyAcross";
+import { HomePanel } from "#screens/homes/HomePanel";
 import { MainPageSkin, PANORAMA } from "#skins/english/main";
 import { byName } from "#skins/screens/homeParts";
 import { eDBCenter } from "../eDBCenter";
@@ -132,6 +133,7 @@ export class mainPage extends Skinned(MainPageSkin, Panel) {
     this.#load("park", [courses[code].module], () => {
       this.close();
       DBCenter.enter(code);
+      HomePanel.cameFrom = "en";
       openHome(homes[code].plain);
     });
   }

@@ -27,6 +27,9 @@ export interface Hint {
 
 /** What the homes of all courses share: lesson tiles, the ways to other screens, the parents' controls. */
 export abstract class HomePanel extends Panel {
+  /** The course whose home has led to another's. It holds through lessons and menus, until that home or the hub. */
+  static cameFrom?: CourseCode;
+
   declare readonly tiles: LessonTile[];
   declare readonly moreGroup: View;
   declare readonly Img_Finger: Picture;
@@ -123,6 +126,7 @@ export abstract class HomePanel extends Panel {
   protected openHub(mark?: string): void {
     SoundManager.stopMusic();
     this.endHint("newerMoreClass");
+    HomePanel.cameFrom = undefined;
     if (mark) makeDetour(this, "MainPanel", mark);
     else leaveFor(this, "MainPanel");
   }

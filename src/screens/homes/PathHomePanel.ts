@@ -11,7 +11,7 @@ import type { Figure } from "#platform/figure/Figure";
 import { host } from "#platform/host";
 import type { Scroller } from "#platform/view/Scroller";
 import type { View } from "#platform/view/View";
-import { leaveFor } from "../homes";
+import { leaveFor, leaveForCourse } from "../homes";
 import type { LessonTile } from "../tiles/LessonTile";
 import { flyAcross } from "./flyAcross";
 import { HomePanel } from "./HomePanel";
@@ -121,8 +121,17 @@ export abstract class PathHomePanel extends HomePanel {
   /** Puts that lesson on the path, where the path has no room for all at once. */
   protected turnTo(_key: string): void {}
 
+  override updateAppMarketInfo(): void {
+    super.updateAppMarketInfo();
+    if (HomePanel.cameFrom) this.btn_Close.visible = true;
+  }
+
+  /** Back to the home that has led here, or else to the hub. */
   override clickClose(): void {
-    this.openMoreClass();
+    const { cameFrom } = HomePanel;
+    HomePanel.cameFrom = undefined;
+    if (cameFrom) leaveForCourse(this, cameFrom, "enterClass");
+    else this.openMoreClass();
   }
 
   protected override openMoreClass(): void {
