@@ -7,7 +7,7 @@ import { View } from "#platform/view/View";
 /** A card with a word's picture on its face. It lies face down at first; x and y are its middle. */
 export class FlipCard extends View {
   static readonly SIZE = 200;
-  /** From a turn until the card lies still. */
+  /** From a turn until the card is judged. */
   static readonly TURN_MS = 800;
 
   readonly turnTime: number = FlipCard.TURN_MS;
@@ -43,6 +43,7 @@ export class FlipCard extends View {
     this.#turn(scope, false);
   }
 
+  /** Only the side that goes spins: the other lies still for the last quarter, to be looked at. */
   #turn(scope: Scope, isUp: boolean): void {
     const spin = this.turnTime / 4;
     Motion.stopAll(this);
@@ -54,7 +55,7 @@ export class FlipCard extends View {
       .call(() => {
         this.frontImg.visible = isUp;
         this.backImg.visible = !isUp;
-      })
-      .to({ scaleX: 1 }, spin, ease.sineIn);
+        this.scaleX = 1;
+      });
   }
 }

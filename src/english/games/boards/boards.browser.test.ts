@@ -13,6 +13,7 @@ import { wayOf } from "#test/stroke";
 import type { eSpellCell } from "./eSpellCell";
 import { GameLinkPage } from "./GameLinkPage";
 import { GameNumbersPage } from "./GameNumbersPage";
+import { GamePairPage } from "./GamePairPage";
 import { GamePuzzleStickPage } from "./GamePuzzleStickPage";
 import { GameSpellPage } from "./GameSpellPage";
 import { GameWhackPage } from "./GameWhackPage";
@@ -63,6 +64,23 @@ test("colour runs back from a lifted finger; a number that is lost is named, and
   clock.advance(110_000);
   expect(heard.filter((sound) => /^(one|一|win|lose)$/.test(sound))).toEqual(["one", "一", "one", "lose"]);
   expect([page.restart.visible, page.nextLevel.visible]).toEqual([false, false]);
+});
+
+test("the second card of a wrong pair lies still, face up, before both turn back", () => {
+  const cards = [...open(GamePairPage.getInstance()).cards.values()];
+  const second = cards.find(({ word }) => word !== cards[0]!.word)!;
+  tap(cards[0]!);
+  clock.advance(1000);
+  tap(second);
+  const seen = [620, 160, 720].map((ms) => {
+    clock.advance(ms);
+    return [second.isFaceUp, second.scaleX];
+  });
+  expect(seen).toEqual([
+    [true, 1],
+    [true, 1],
+    [false, 1],
+  ]);
 });
 
 test("link-up waits for its tiles, and a third touch doesn't change the pair that goes", () => {
