@@ -47,6 +47,10 @@ export class PinyinZimuLearnPanel extends Skinned(PinyinZimuLearnSkin, ChartPane
 
   protected playSound(): void {
     this.#voice?.stop();
-    this.#voice = speak(this.scope, this.board.voices);
+    const [first, ...fromDescription] = this.board.voices;
+    this.#voice = speak(this.scope, first!, () => {
+      SoundManager.stopAllEffect();
+      this.#voice = speak(this.scope, fromDescription);
+    });
   }
 }

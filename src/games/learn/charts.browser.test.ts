@@ -1,8 +1,10 @@
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { LearnType } from "#core/constants";
 import type { OpenParam } from "#core/Panel";
+import { SoundManager } from "#core/SoundManager";
 import { DBCenter } from "#course/DBCenter";
 import { clock } from "#platform/clock";
+import { speaker } from "#platform/sound/sound";
 import type { View } from "#platform/view/View";
 import { heard, openApp } from "#test/app";
 import { type Elsewhere, standIns } from "#test/elsewhere";
@@ -64,6 +66,22 @@ test("another card, the picture and the way out each end what is being said", ()
   expect(after(chart.board.GP_Anim)).toBe("sound_e_desc");
   tap(chart.btn_Settings);
   expect(after(chart.btn_Close)).toBe("click");
+});
+
+test("no two descriptions talk over each other", () => {
+  const chart = open(PinyinZimuLearnPanel.Ins, LearnType.VOWEL);
+  const load = vi
+    .spyOn(speaker, "load")
+    .mockImplementation((file) => ({ duration: /desc/.test(file) ? 3 : 0.4 }));
+  const play = vi.spyOn(SoundManager, "playEffect");
+  tap(chart.board.GP_Anim);
+  const stop = vi.spyOn(play.mock.results[0]!.value, "stop");
+  tap(cardOf(chart.GP_List, 1));
+  clock.advance(500);
+  expect(heard).toEqual(["sound_a_desc", "touch", "sound_o", "sound_o_desc"]);
+  expect(stop).toHaveBeenCalled();
+  for (const spy of [load, play]) spy.mockRestore();
+  chart.clickClose();
 });
 
 test("each tab of the alphabet fills the board afresh", () => {
