@@ -194,8 +194,8 @@ const strokeMarks = Array.from({ length: 8 }, (_, i) => () => {
   return badge(60, "green", write(String(k), "number", 38, 30, 42, { fill: "#fff" }));
 });
 
-const back = (hue: HueName, animal: string) =>
-  tile(200, hue, disc(100, 94, 70, { fill: "#fff", opacity: 0.35 }), icon(animal, 42, 36, 116));
+const back = (hue: HueName, sign: string) =>
+  tile(200, hue, disc(100, 94, 70, { fill: "#fff", opacity: 0.35 }), icon(sign, 42, 36, 116));
 
 const platform = (top: HueName, earth: HueName) =>
   drawing(
@@ -275,7 +275,8 @@ export const pieces: Record<string, Drawing> = {
   link_bg: card(100, 100, "green"),
   dizimu: card(200, 200, "blue"),
   back: back("blue", "star"),
-  lionBack: back("orange", "lion"),
+  /** A lion is asked for among these cards. */
+  lionBack: back("orange", "paw-prints"),
   tigerBack: back("violet", "tiger-face"),
   catBack: back("green", "cat-face"),
   unitTestNext: plate(240, 96, "green", write("下一题", "title", 44, 120, 60, { fill: "#fff" })),
