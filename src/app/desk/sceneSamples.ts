@@ -34,7 +34,11 @@ for (const topic of topics) {
     screens.get(chapter).open();
   });
   for (const { game, objType, className, classDesc, button } of lessons) {
-    sample(`${sceneGames[game].page}-${objType}`, () => showGame(screens.get(chapter), game, objType));
+    const { page } = sceneGames[game];
+    const show = () => showGame(screens.get(chapter), game, objType);
+    sample(`${page}-${objType}`, show);
+    // Not every game knows every topic: its name alone stands for its first lesson.
+    if (!sceneSamples[page]) sample(page, show);
     sample(`LoadingClass-${topic}-${button}`, () => {
       const title = screens.get("LoadingClass");
       title.open();
