@@ -79,4 +79,7 @@ export const readings: Record<string, string> = {
   谁在: "shéi zài",
   一到五: "yī dào wǔ",
   撇点: "piě diǎn",
+  拼音乐园: "pīn yīn lè yuán",
+  爱谁: "ài shéi",
+  一会儿: "yí huì r",
 };

@@ -5,6 +5,7 @@ import { gapQuestion, gaps } from "#course/questions/pinyin";
 import { parts, sounding } from "#tools/voices/speech";
 import { voiceTexts } from "#tools/voices/texts";
 import { fileOf } from "./files";
+import { syllableTakes, takes } from "./takes";
 
 const texts = await voiceTexts();
 const recorded: Record<string, string> = JSON.parse(readFileSync("art/voices/recorded.json", "utf8"));
@@ -12,6 +13,22 @@ const recorded: Record<string, string> = JSON.parse(readFileSync("art/voices/rec
 test("every voice has been recorded with the words that it has now (npx tsx tools/voices/make.ts)", () => {
   const changed = [...texts].filter(([name, text]) => recorded[name] !== sounding(parts(text)));
   expect(changed.map(([name]) => name)).toEqual([]);
+});
+
+test("no take is left over from a voice that has gone or is read otherwise now", () => {
+  const known = new Set(Object.entries(recorded).flat());
+  expect(Object.keys({ ...takes, ...syllableTakes }).filter((key) => !known.has(key))).toEqual([]);
+});
+
+test.each([
+  ["李子", "li3 zi5"],
+  ["titlePinyin", "pin1 yin1 le4 yuan2"],
+  ["sz_水_desc", "di1 da1 di1"],
+  ["game_xiaoxiaole", "pang2 bian1"],
+  ["sz_视_desc", "kan4 yi2 huir4,"],
+  ["sz_鸭_desc", "yao2 yao2 bai2 bai3"],
+])("%s has %s, whatever the dictionary or a shorter word suggests", (name, sounds) => {
+  expect(sounding(parts(texts.get(name)!))).toContain(sounds);
 });
 
 test("no two voices share a file on a disk that ignores capitals", () => {

@@ -3,8 +3,8 @@ import { rename } from "node:fs/promises";
 import { extname } from "node:path";
 import { promisify } from "node:util";
 
-/** Samples a second while voices are put together. */
-export const RATE = 44100;
+/** Samples a second: the model's, and the files'. */
+export const RATE = 24000;
 
 /** Level of every voice and the highest peak, of 1. Peaks grow a little in the MP3. */
 const LOUDNESS = 0.12;
@@ -40,9 +40,10 @@ export function join(parts: Float32Array[]): Float32Array {
   return out;
 }
 
-const BLOCK = RATE / 50;
+/** Samples in which a level is measured. */
+export const BLOCK = RATE / 50;
 
-function levels(samples: Float32Array): number[] {
+export function levels(samples: Float32Array): number[] {
   return Array.from({ length: Math.ceil(samples.length / BLOCK) }, (_, i) => {
     const block = samples.subarray(i * BLOCK, (i + 1) * BLOCK);
     return Math.sqrt(block.reduce((sum, value) => sum + value * value, 0) / BLOCK);

@@ -1,19 +1,21 @@
-import { execFileSync } from "node:child_process";
+import { execFileSync, fork } from "node:child_process";
+import { once } from "node:events";
 import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
+import { availableParallelism } from "node:os";
 import { parseArgs } from "node:util";
 import { fileOf } from "#art/voices/files";
-import { join, level, silence, write } from "./audio";
-import { speakEnglish } from "./english";
-import { phrase } from "./mandarin/phrase";
-import { endsPhrase, type Part, parts, sounding } from "./speech";
+import { prepareModel } from "./model/stages";
+import { checkNeeds } from "./needs";
+import type { Order } from "./speaker";
+import { parts, sounding } from "./speech";
 import { voiceTexts } from "./texts";
 
-// Speaks every voice that isn't recorded yet, or whose words have changed; or those named, again; or, with
-// --since=COMMIT, all that were new or changed after it.
+// Speaks every voice that isn't recorded yet, or whose words have changed; or those with the given names or sounds,
+// again; or, with --since=COMMIT, all that were new or changed after it.
 
 const { positionals: named, values } = parseArgs({
   allowPositionals: true,
-  options: { since: { type: "string" } },
+  options: { since: { type: "string" }, model: { type: "string" } },
 });
 
 const folder = "resource/assets/allSound";
@@ -33,11 +35,11 @@ function remember(): void {
 
 const voices = [...(await voiceTexts())].map(([name, text]) => ({
   name,
-  speech: parts(text),
+  said: sounding(parts(text)),
   file: `${folder}/${fileOf(name)}.mp3`,
 }));
-const wanted = voices.filter(({ name, speech, file }) =>
-  named.length > 0 ? named.includes(name) : known[name] !== sounding(speech) || !existsSync(file),
+const wanted = voices.filter(({ name, said, file }) =>
+  named.length > 0 ? named.includes(name) || named.includes(said) : known[name] !== said || !existsSync(file),
 );
 
 // What nobody says any more goes.
@@ -48,45 +50,40 @@ for (const name of Object.keys(recorded).filter((name) => !kept.has(name))) {
   delete recorded[name];
 }
 
-const english = speakEnglish([
-  ...new Set(
-    wanted.flatMap(({ speech }) => speech.flatMap((part) => ("english" in part ? part.english : []))),
-  ),
-]);
+const left = [...wanted];
+let spoken = 0;
 
-/** A word alone is said more slowly than a sentence, a syllable alone most slowly. */
-const pace = (syllables: number) => (syllables === 1 ? 1.5 : syllables <= 4 ? 1.2 : 1);
-
-/** Seconds between two languages: at a sign, and within a phrase. */
-const BREATH = 0.3;
-const LINK = 0.08;
-
-function speak(speech: Part[]): Float32Array {
-  const syllables = speech.reduce(
-    (sum, part) => sum + ("english" in part ? part.english.split(" ") : part.chinese).length,
-    0,
-  );
-  const said = speech.flatMap((part, i) => {
-    const last = i === speech.length - 1;
-    const open = !last && !endsPhrase(part);
-    const samples =
-      "english" in part ? english.get(part.english)! : phrase(part.chinese, pace(syllables), open);
-    return [level(samples), silence(last ? 0 : open ? LINK : BREATH)];
-  });
-  return level(join(said));
+/** Keeps one core speaking until nothing is left. */
+async function work(): Promise<void> {
+  const speaker = fork(new URL("speaker.ts", import.meta.url));
+  const gone = once(speaker, "exit").then(() => ["the speaker's process has ended"]);
+  try {
+    for (let voice = left.shift(); voice; voice = left.shift()) {
+      speaker.send(voice satisfies Order);
+      const [fault] = await Promise.race([once(speaker, "message"), gone]);
+      if (fault) throw new Error(`${voice.name}: ${fault}`);
+      recorded[voice.name] = voice.said;
+      if (++spoken % 20 === 0) remember();
+      if (spoken % 200 === 0) console.log(`voices: ${spoken} of ${wanted.length}`);
+    }
+  } finally {
+    speaker.kill();
+  }
 }
 
-mkdirSync(folder, { recursive: true });
-const writing = new Set<Promise<void>>();
-for (const [i, { name, speech, file }] of wanted.entries()) {
-  const written = write(speak(speech), file).then(() => {
-    recorded[name] = sounding(speech);
-    writing.delete(written);
-  });
-  writing.add(written);
-  if (writing.size > 3) await Promise.race(writing);
-  if (i % 100 === 99) remember();
+try {
+  const unknown = named.filter((one) => !wanted.some(({ name, said }) => one === name || one === said));
+  if (unknown.length > 0) throw new Error(`There is no voice named ${unknown.join(", ")}.`);
+  if (wanted.length > 0) {
+    checkNeeds();
+    await prepareModel(values.model);
+  }
+  mkdirSync(folder, { recursive: true });
+  await Promise.all(Array.from({ length: Math.min(availableParallelism(), wanted.length) }, work));
+} catch (error) {
+  left.length = 0;
+  console.error(`${(error as Error).message}\nSee art/voices/README.md.`);
+  process.exitCode = 1;
 }
-await Promise.all(writing);
 remember();
-console.log(`voices: ${wanted.length} spoken`);
+console.log(`voices: ${spoken} spoken`);

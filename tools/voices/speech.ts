@@ -1,5 +1,4 @@
-import type { Sound } from "./mandarin/phrase";
-import { readChinese, readPinyin } from "./mandarin/reading";
+import { readChinese, readPinyin, type Sound } from "./mandarin/reading";
 
 /** What a voice says: Chinese, English or both, or Chinese written in pinyin. */
 export type Text = string | { pinyin: string };
@@ -18,7 +17,7 @@ const latin: Record<string, string> = {
   "’": "'",
 };
 
-/** The English synthesiser spells out the signs that it doesn't know. */
+/** In English, only its own signs are understood. */
 const english = (text: string) =>
   text
     .replace(/…+|_+/g, "...")

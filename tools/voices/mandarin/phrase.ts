@@ -1,89 +1,90 @@
-import { RATE } from "../audio";
-import { render } from "./render";
-import { syllable } from "./syllable";
-import { zhuyin } from "./zhuyin";
+import type { Take } from "#art/voices/takes";
+import { type Delivery, FRAMES, utter } from "../model/utter";
+import type { Sound } from "./reading";
+import { spell } from "./spelling";
+import { along, contour, laid } from "./tones";
 
-/** A syllable to speak: its spelling without tone mark, the tone as it sounds (5 is light), what follows it. */
-export interface Sound {
-  spelling: string;
+const VOICE = "zf_xiaoyi";
+
+/** Hz of her high level tone: as she has it, and as it is given to her. The lower voice is the clearer. */
+const OWN_HIGH = 330;
+export const HIGH = 280;
+
+/** Up to so many syllables are a word. */
+export const WORD = 4;
+
+/** Her own third tone starts high, so a word is given the school's tones, and a sentence this much of them. */
+const IN_SENTENCE = 0.7;
+
+const LIGHT = 5;
+
+/** The signs of the tones. Without one, a light syllable at the end may be swallowed. */
+const signOf = (tone: number, isLast: boolean) => "→↗↓↘"[tone - 1] ?? (isLast ? "↘" : "");
+
+/** The frames of a syllable. */
+interface Span {
   tone: number;
-  pause: "" | "," | "." | "?" | "!";
+  start: number;
+  vowel: number;
+  end: number;
 }
 
-/** Hz of the high level tone: a little below the recordings, a woman speaking to a child. */
-const HIGH = 335;
-
-/** Seconds that a vowel lasts, by tone, and what the end of a phrase does to it. */
-const lengths = [0, 0.25, 0.26, 0.275, 0.225, 0.155];
-const END = 1.45;
-
-/** Seconds of silence for each sign. */
-const pauses = { "": 0, ",": 0.28, ".": 0.45, "?": 0.45, "!": 0.45 };
-
-/** Semitones from HIGH along a syllable; a light one hangs on the tone before it. */
-function melody(tone: number, before: number, last: boolean, part: number): number {
-  switch (tone) {
-    case 1:
-      return 0;
-    case 2:
-      return -4.5 + 5 * part ** 1.4;
-    case 3:
-      return -11 + (last ? 14 * Math.max(0, part - 0.55) : 0);
-    case 4:
-      return 1 - (last ? 11 : 8) * part;
-    default:
-      return (before === 3 ? -3 : before === 4 ? -8 : -4) - 2 * part;
+/** Slows the syllables to about so many seconds each. */
+function pace({ slow }: Delivery, spans: Span[], seconds: number): void {
+  const full = spans.filter(({ tone }) => tone !== LIGHT);
+  const usual = full.reduce((sum, { start, end }) => sum + end - start, 0) / full.length;
+  for (const { tone, start, vowel, end } of spans) {
+    const length = end - start;
+    // Short syllables gain more than long ones, but a light one stays short.
+    const share = Math.min((length / (usual || length)) ** 0.6, tone === LIGHT ? 0.66 : 1.35);
+    const stretch = (seconds * FRAMES * share) / length;
+    // Vowels give way more than consonants do.
+    const consonant = Math.max(1, 1 + (stretch - 1) * 0.45);
+    const rest = (stretch * length - consonant * (vowel - start)) / (end - vowel);
+    slow.fill(consonant, start, vowel).fill(Math.max(0.7, rest), vowel, end);
   }
 }
 
-/** What the sentence adds: it sinks until the next breath, and a question ends high. */
-function drift(sounds: Sound[], index: number): number {
-  const toEnd = sounds.slice(index).findIndex(({ pause }) => /[.?!]/.test(pause));
-  const end = sounds[index + toEnd]?.pause;
-  if (end === "?") return toEnd <= 1 ? 2 : 0;
-  const sinceBreath = index - 1 - sounds.slice(0, index).findLastIndex(({ pause }) => pause !== "");
-  return (end === "!" ? 1 : 0) - Math.min(4, sinceBreath * 0.4);
+/** Lays the tones over her own melody. They sink a little until the next breath. */
+function intone({ pitch, end: voiceEnd }: Delivery, spans: Span[], high: number): void {
+  const school = spans.length <= WORD ? 1 : IN_SENTENCE;
+  const melody = spans.flatMap(({ tone, vowel, end }, i) => {
+    const heights = contour(tone, i === spans.length - 1, spans[i - 1]?.tone);
+    const sunk = heights.map((height) => height - Math.min(3, i * 0.4));
+    return laid(sunk, vowel + (i > 0 ? (end - vowel) / 10 : 0), end - 1);
+  });
+  for (const [at, own] of pitch.entries()) {
+    const isVoiced = own > 60 || (at >= spans[0]!.vowel && at <= voiceEnd);
+    const given = 2 ** (along(melody, at) / 12);
+    const height = own > 150 ? given ** school * (own / OWN_HIGH) ** (1 - school) : given;
+    if (isVoiced) pitch[at] = high * height;
+  }
 }
 
-/** Joins syllables to speech. "slow" stretches the vowels; an "open" phrase goes on in another language. */
-export function phrase(sounds: Sound[], slow = 1, open = false): Float32Array {
-  const spoken: { samples: Float32Array; at: number }[] = [];
-  let end = 0;
-  let height = -3;
-  for (const [i, { spelling, tone, pause }] of sounds.entries()) {
-    const before = sounds[i - 1]?.pause === "" ? sounds[i - 1]! : undefined;
-    const last = pause !== "" || (i === sounds.length - 1 && !open);
-    const seconds = lengths[tone]! * slow * (last ? END : 1);
-    const voiceless = /^[bpfdtgkhjqxzcs]/.test(spelling);
+/** Speaks Chinese from one breath to the next, with so many seconds for a syllable. */
+export function phrase(sounds: Sound[], seconds: number, take: Take = {}): Promise<Float32Array> {
+  const { swap = ["", ""], voice = VOICE, high = HIGH } = take;
+  let phonemes = "";
+  const places = sounds.map(({ spelling, tone, endsWord }, i) => {
+    const isLast = i === sounds.length - 1;
+    const [initial = "", final = ""] = spell(spelling)!.phonemes.map((part) => part.replace(...swap));
+    const start = phonemes.length;
+    phonemes += initial + final.replace("0", signOf(take.level ? 1 : tone, isLast));
+    if (!isLast && (take.apart || endsWord)) phonemes += " ";
+    return { tone, start, vowel: start + initial.length };
+  });
+  phonemes += take.sign ?? (sounds.at(-1)!.pause || ".");
 
-    // The voice glides from where the last syllable left it; during a voiceless consonant it has got most of the way.
-    const from = before ? height : -3;
-    const pitch = (part: number) => {
-      const goal = melody(tone, before?.tone ?? 1, last, part) + drift(sounds, i);
-      const t = (part * seconds) / 0.022;
-      height = goal + (voiceless ? 0.3 : 1) * (from - goal) * (1 + t) * Math.exp(-t);
-      return HIGH * 2 ** (height / 12);
-    };
-
-    const sound = syllable(zhuyin(spelling)!, tone);
-    const longest = Math.round(RATE * (before ? 0.1 : 0.13) * slow);
-    const samples = render({ ...sound, onset: sound.onset.slice(-longest) }, seconds, pitch);
-    const closed = /^[bpdtgkjqzc]/.test(spelling);
-    soften(samples, closed ? 0.003 : voiceless ? 0.015 : 0.025, last ? 0.09 : 0.03, tone === 5 ? 0.6 : 1);
-    const gap = i === 0 ? 0 : before ? (closed ? 0.02 : -0.025) : pauses[sounds[i - 1]!.pause];
-    const at = end + Math.round(gap * RATE);
-    spoken.push({ samples, at });
-    end = at + samples.length;
+  function direct(delivery: Delivery): void {
+    const { starts, end } = delivery;
+    const spans = places.map(({ tone, start, vowel }, i) => ({
+      tone,
+      start: starts[start]!,
+      vowel: starts[vowel]! + (vowel > start ? 1 : 0),
+      end: places[i + 1] ? starts[places[i + 1]!.start]! : Math.max(end, starts[vowel]! + 6),
+    }));
+    pace(delivery, spans, seconds);
+    intone(delivery, spans, high);
   }
-  const out = new Float32Array(end);
-  for (const { samples, at } of spoken) for (const [k, value] of samples.entries()) out[at + k]! += value;
-  return out;
-}
-
-/** Fades both ends, in seconds. */
-function soften(samples: Float32Array, rise: number, fall: number, gain: number): void {
-  for (let i = 0; i < samples.length; i++) {
-    const edge = Math.min(i / (rise * RATE), (samples.length - 1 - i) / (fall * RATE), 1);
-    samples[i]! *= gain * edge;
-  }
+  return utter(phonemes, voice, direct, take.care);
 }

@@ -20,6 +20,11 @@ test("a taught word is read so inside a sentence", () => {
   expect(said(readChinese("弯弯的月亮上"))).toBe("wan1 wan1 de5 yue4 liang5 shang4");
 });
 
+test("儿 can be taught to be no syllable of its own", () => {
+  teach({ 一会儿: "yí huì r" });
+  expect(said(readChinese("等一会儿，一会儿见"))).toBe("deng3 yi2 huir4, yi2 huir4 jian4");
+});
+
 test("pinyin is read as written, and a slip in it is found", () => {
   expect(said(readPinyin("xiǎo lǘ, ê nǚ"))).toBe("xiao3 lv2, ê5 nv3");
   expect(() => readPinyin("bā bö")).toThrow("bö");

@@ -1,9 +1,17 @@
 import { customPinyin, pinyin } from "pinyin-pro";
-import type { Sound } from "./phrase";
-import { zhuyin } from "./zhuyin";
+import { spell } from "./spelling";
+
+/** A syllable to speak: its spelling without tone mark, the tone as it sounds (5 is light), what follows it. */
+export interface Sound {
+  spelling: string;
+  tone: number;
+  pause: "" | "," | "." | "?" | "!";
+  endsWord?: boolean;
+}
 
 const marks = ["\u0304", "\u0301", "\u030c", "\u0300"];
 const pauses: Record<string, Sound["pause"]> = { "？": "?", "！": "!", "。": ".", "…": "." };
+const dictionary = new Intl.Segmenter("zh", { granularity: "word" });
 
 // The dictionary knows 啦 only as it is sung; at the end of a phrase it is light.
 customPinyin({ 啦: "la", 哗啦啦: "huā lā lā", 啦啦啦: "lā lā lā" });
@@ -18,7 +26,17 @@ export function readChinese(text: string): Sound[] {
   return linked(
     [...text.matchAll(/(\p{Script=Han}+)([^\p{Script=Han}]*)/gu)].flatMap(([, words, signs]) => {
       const syllables = pinyin(words!, { toneSandhi: true, type: "array" });
-      return syllables.map((syllable, i) => sound(syllable, i === syllables.length - 1 ? signs! : ""));
+      const ends = [...dictionary.segment(words!)].map(({ index, segment }) => index + segment.length - 1);
+      return syllables.flatMap((syllable, i) => {
+        if (syllable === "r") return [];
+        // 儿 that is taught as "r" only colours the syllable before it.
+        const r = syllables[i + 1] === "r" ? "r" : "";
+        const last = i + r.length;
+        return {
+          ...sound(syllable + r, last === syllables.length - 1 ? signs! : ""),
+          endsWord: ends.includes(last),
+        };
+      });
     }),
   );
 }
@@ -39,7 +57,7 @@ function sound(syllable: string, signs: string): Sound {
     .replace(/[\u0304\u0301\u030c\u0300]/g, "")
     .replace("u\u0308", "v")
     .normalize("NFC");
-  if (!zhuyin(spelling)) throw new Error(`no such syllable: ${syllable}`);
+  if (!spell(spelling)) throw new Error(`no such syllable: ${syllable}`);
   const sign = signs.trim()[0];
   return {
     spelling,

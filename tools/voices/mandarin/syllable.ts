@@ -1,206 +1,130 @@
 import { existsSync } from "node:fs";
-import { decode, RATE } from "../audio";
-import { consonant } from "./consonant";
-import { Recording } from "./Recording";
-import type { Zhuyin } from "./zhuyin";
+import { borrowed, type SyllableTake } from "#art/voices/takes";
+import { RATE } from "../audio";
+import { SYLLABLES } from "../needs";
+import { Recording, rms } from "./Recording";
+import type { Sound } from "./reading";
+import { spell } from "./spelling";
+import { along, contour, laid } from "./tones";
 
-/** One pitch period of the speaker's voice, perhaps on the way from one recording to another. */
-export interface Grain {
-  from: Recording;
-  index: number;
-  gain: number;
-  /** Samples by which it comes late. */
-  delay: number;
-  next?: Grain & { share: number };
-}
+/** Hz of his high level tone. */
+export const HIGH = 170;
 
-export interface Syllable {
-  /** The unvoiced beginning. */
-  onset: Float32Array;
-  grains: Grain[];
-}
+/** Seconds that the voice lasts, by tone. */
+const lengths = [0, 0.42, 0.44, 0.52, 0.36, 0.26];
 
-const folder = "/usr/share/gcin-voice/ogg";
+/** His first two tones have a clear voice to the end, so they serve for the others too. */
+const sources = [[], [1, 2, 4, 3], [2, 1, 4, 3], [2, 1, 3, 4], [1, 2, 4, 3], [5, 1, 2, 4, 3]];
 
-/**
- * The recordings break off in the middle of the vowel. What is missing comes from others of the same speaker: read on
- * from where the sound is most alike, "<" read backwards (yà backwards ends as ài does), "$" the hum at the end alone.
- */
-const endings: [final: RegExp, recordings: string][] = [
-  [/ㄞ$/, "<ㄧㄚ"],
-  [/ㄟ$/, "<ㄧㄝ"],
-  [/ㄠ$/, "<ㄨㄚ"],
-  [/ㄡ$/, "<ㄨㄛ"],
-  [/[ㄧㄩ]ㄢ$/, "<ㄋㄟ"],
-  [/ㄢ$/, "<ㄋㄚ"],
-  [/ㄧㄣ$/, "ㄧㄣ <ㄋㄧ"],
-  [/ㄩㄣ$/, "ㄩ <ㄋㄧ"],
-  [/ㄣ$/, "<ㄋㄜ"],
-  [/ㄧㄥ$/, "ㄆㄧㄥ"],
-  [/ㄨㄥ$/, "ㄨㄥ ㄆㄧㄥ$"],
-  [/ㄥ$/, "ㄅㄥ ㄆㄧㄥ$"],
-  [/ㄤ$/, "ㄤ ㄆㄧㄥ$"],
-  [/ㄦ$/, "<ㄖㄜ"],
-  [/ㄚ$/, "ㄚ"],
-  [/ㄨㄛ$/, "ㄨㄛ"],
-  [/ㄛ$/, "ㄛ"],
-  [/ㄜ$/, "ㄜ"],
-  [/ㄝ$/, "ㄧㄝ"],
-  [/ㄧ$/, "ㄧ"],
-  [/ㄨ$/, "ㄨ"],
-  [/ㄩ$/, "ㄩ"],
+/** The least seconds and level, where the vowel's is 1, by which a consonant is told from its neighbours. */
+const plain: [initials: RegExp, seconds: number, level: number][] = [
+  [/^[ptk]$/, 0.09, 0.14],
+  [/^[fh]$/, 0.1, 0.12],
+  [/^(ch?|q)$/, 0.11, 0.2],
+  [/^(sh?|x)$/, 0.14, 0.2],
+  [/^(zh?|j)$/, 0.04, 0.2],
 ];
 
-/** Consonants are lifted a little, for the small speaker of a phone. */
-const CLEAR = 1.8;
+/** He hardly curls his tongue: his zh, ch and sh are played so much lower, where a northerner has them. */
+const CURLED = 0.85;
 
-/** Tones whose recordings serve best for another tone: the nearer in pitch the better. */
-const instead: Record<number, number[]> = {
-  1: [1, 2, 4, 3],
-  2: [2, 1, 4, 3],
-  3: [3, 4, 2, 1],
-  4: [4, 3, 2, 1],
-  5: [5, 4, 1, 2, 3],
-};
+/** The level, where the vowel's is 1, at which his voice has ended. */
+const FAINT = 0.12;
 
-/** Breath on the microphone rumbles below her voice, and would be taken for it. */
-const withoutRumble = "gain -3 sinc -a 60 -t 50 125".split(" ");
-
-/** These recordings end before the vowel is under way. Another gives it, and the consonant is borrowed. */
-const standIns: Record<string, string> = { ㄏㄡ: "ㄡ", ㄈㄟ: "ㄅㄟ", ㄈㄢ: "ㄅㄢ" };
-
-/** Seconds of a consonant's burst, which is played as it is: taken for voice, it would be repeated. */
-const BURST = 0.01;
-
-/** Seconds in which a vowel still tells of the consonant before it. */
-const GLIDE = 0.03;
-
-const recordings = new Map<string, Recording | undefined>();
-
-function recording(name: string, tone: number): Recording | undefined {
-  const file = `${folder}/${standIns[name] ?? name}${["", "", "2", "3", "4", "1"][tone]}/5.ogg`;
-  if (!recordings.has(file)) {
-    recordings.set(
-      file,
-      existsSync(file) ? new Recording(decode(file, withoutRumble), String(tone)) : undefined,
-    );
-  }
-  return recordings.get(file);
+function fileOf(spelling: string, tone: number): string | undefined {
+  const file = `${SYLLABLES}/${spell(spelling)!.zhuyin}${["", "", "2", "3", "4", "1"][tone]}/3.ogg`;
+  return existsSync(file) ? file : undefined;
 }
 
-function nearest(name: string, tone: number): Recording | undefined {
-  for (const other of instead[tone]!) {
-    const found = recording(name, other);
-    if (found) return found;
-  }
-  return undefined;
+/** The recording named "ma3", or of "ma" the one that serves a tone best. */
+function recording(name: string, tone: number): Recording {
+  const [, spelling = "", own] = /^(\D+)(\d)?$/.exec(name)!;
+  const file = (own ? [Number(own)] : sources[tone]!).map((one) => fileOf(spelling, one)).find(Boolean);
+  if (!file) throw new Error(`Nobody recorded "${name}": say in art/voices/takes.ts what it borrows from.`);
+  return new Recording(file);
 }
 
-/** The periods of a recording without its cut end. */
-function grains(from: Recording): Grain[] {
-  const end = from.samples.length - RATE * (from.tone === "3" ? 0.045 : 0.03);
-  return from.marks.flatMap((mark, index) =>
-    mark < end || index < 8 ? [{ from, index, gain: 1, delay: 0 }] : [],
-  );
-}
-
-function unlike(a: Grain, b: Grain): number {
-  const other = b.from.feature(b.index);
-  const sum = a.from.feature(a.index).reduce((total, level, band) => total + (level - other[band]!) ** 2, 0);
-  return Math.sqrt(sum / other.length);
-}
-
-/** The delay that brings a period in step with another; out of step, they would silence each other. */
-function inStep(a: Grain, b: Grain): number {
-  const half = Math.min(a.from.period(a.index), b.from.period(b.index)) >> 1;
-  const sample = ({ from, index }: Grain, i: number) => from.samples[from.marks[index]! + i] ?? 0;
-  const around = Array.from({ length: 2 * half }, (_, i) => i - half);
-  const fits = around.map((delay) => around.reduce((sum, i) => sum + sample(a, i) * sample(b, i - delay), 0));
-  return a.delay + around[fits.indexOf(Math.max(...fits))]!;
-}
-
-/** Leads from the end of one run of periods into the other where they are most alike. */
-function join(path: Grain[], run: Grain[], hum: boolean): Grain[] {
-  const overlap = Math.min(hum ? 12 : 8, path.length - 1);
-  const last = path[path.length - Math.ceil(overlap / 2)]!;
-  const candidates = hum ? [0] : run.slice(0, Math.ceil(run.length * 0.85)).map((_, i) => i);
-  const start = candidates.reduce(
-    (best, i) => (unlike(last, run[i]!) < unlike(last, run[best]!) ? i : best),
-    0,
-  );
-  const rest = run.slice(start);
-  const level = hum ? 0.6 : 1;
-  const gain = (level * last.gain * last.from.loudness(last.index)) / rest[0]!.from.loudness(rest[0]!.index);
-  const delay = inStep(last, rest[overlap >> 1] ?? rest[0]!);
-  const joined = path.map((grain, i) => {
-    const step = i - (path.length - overlap);
-    const next = rest[step];
-    return step < 0 || !next
-      ? grain
-      : { ...grain, next: { ...next, gain, delay, share: (step + 1) / (overlap + 1) } };
+const resampled = (samples: Float32Array, speed: number) =>
+  Float32Array.from({ length: (samples.length - 1) / speed }, (_, i) => {
+    const [at, part] = [Math.floor(i * speed), (i * speed) % 1];
+    return samples[at]! * (1 - part) + samples[at + 1]! * part;
   });
-  return [...joined, ...rest.slice(overlap).map((grain) => ({ ...grain, gain, delay }))];
+
+/** What comes before the voice, as long and as loud as it must be. */
+function consonant(initial: string, from: Recording): Float32Array {
+  const [, seconds = 0, level = 0] = plain.find(([initials]) => initials.test(initial)) ?? [];
+  const own = /^[zcs]h$/.test(initial) ? resampled(from.consonant, CURLED) : from.consonant;
+  if (!level) return own;
+  // Breath sounds the same backwards, so a short one goes back and forth in its middle.
+  const [head, body] = [own.subarray(0, own.length * 0.7), own.slice(own.length * 0.3, own.length * 0.7)];
+  const turns = Math.min(2, Math.round((seconds * RATE - own.length) / (2 * body.length)));
+  const more = Array.from({ length: turns }, () => [...body.toReversed(), ...body]).flat();
+  const whole = Float32Array.from([...head, ...more, ...own.subarray(head.length)]);
+  const gain = Math.min(3, Math.max(1, level / rms(whole)));
+  return whole.map((value, i) => value * (1 + (gain - 1) * Math.min(1, (whole.length - i) / (0.01 * RATE))));
 }
 
-/** Where m, n, l or r gives way to the vowel: where the sound changes most. */
-function release(path: Grain[]): number {
-  const changes = path.slice(0, -8).map((grain, i) => unlike(grain, path[i + 8]!));
-  return changes.indexOf(Math.max(...changes)) + 4;
+interface Period {
+  from: Recording;
+  index: number;
 }
 
-/** The beginning of a syllable; one that nobody recorded has the consonant of another, up to the vowel. */
-function beginning(
-  initial: string,
-  final: string,
+const periods = (from: Recording, start: number, end = from.marks.length): Period[] =>
+  from.marks.map((_, index) => ({ from, index })).slice(start, end);
+
+const loudness = ({ from, index }: Period) => rms(from.period(index)) / from.top;
+
+/** Where each period ends. The way into the vowel keeps its speed, and a faint end gets less time than the vowel. */
+function timing(voice: Period[]): number[] {
+  let sum = 0;
+  return voice.map((period, i) => {
+    sum += period.from.period(period.index).length * (i < 5 ? 0.6 : 0.5 + 0.6 * loudness(period));
+    return sum;
+  });
+}
+
+/** Lays the periods at new distances behind the consonant, so that the voice has this length and this tone. */
+function render(
+  onset: Float32Array,
+  voice: Period[],
+  length: number,
   tone: number,
-): { head: Recording; onset: Float32Array; path: Grain[]; own: boolean } {
-  const recorded = nearest(initial + final, tone);
-  const vowels = [/^ㄩ/.test(final) ? "ㄧ" : final[0]!, "ㄜ", "ㄚ", "ㄞ", ""];
-  const head = recorded ?? vowels.flatMap((vowel) => nearest(initial + vowel, tone) ?? [])[0]!;
-  const sung = /[ㄇㄋㄌㄖ]/.test(initial);
-  const voice = initial && !sung ? head.start + BURST * RATE : 0;
-  const path = grains(head).filter(({ index }) => head.marks[index]! >= voice);
-  const vowel = sung ? release(path) : 0;
-  // The speaker lingers on these consonants.
-  const from = Math.max(0, vowel - Math.round((0.05 * RATE) / head.period(0)));
-  const to = recorded ? path.length : vowel + Math.round(((sung ? 0.01 : GLIDE) * RATE) / head.period(0));
-  const onset = head.samples.slice(head.start, head.marks[path[0]!.index]! + 1);
-  return { head, onset, path: path.slice(from, to), own: recorded !== undefined };
+  hum: number,
+): Float32Array {
+  const ends = timing(voice);
+  const melody = laid(contour(tone, true), hum, 0.92);
+  const out = new Float32Array(Math.ceil(onset.length + length + RATE / 50));
+  out.set(onset);
+  for (let at = 0; at < length; ) {
+    const part = at / length;
+    const step = RATE / (HIGH * 2 ** (along(melody, part) / 12));
+    const period = voice[ends.findIndex((end) => end > part * ends.at(-1)!)]!;
+    const { from, index } = period;
+    const half = Math.round(Math.min(from.period(index).length, 1.25 * step));
+    // Evened out, so that the end of the tone is heard; then it dies away.
+    const fade = Math.min(1, (1 - part) / (tone === 4 ? 0.45 : 0.15));
+    const gain = fade / from.top / Math.max(FAINT, loudness(period)) ** Math.min(0.5, part * 1.5);
+    const middle = Math.round(onset.length + at);
+    for (let i = at === 0 ? 0 : Math.max(-half, -middle); i < half; i++) {
+      const sample = from.samples[from.marks[index]! + i] ?? 0;
+      out[middle + i]! += (sample * gain * (1 + Math.cos((Math.PI * i) / half))) / 2;
+    }
+    at += step;
+  }
+  return out;
 }
 
-/** Finals that nobody recorded alone. */
-const composed: Record<string, string> = { ㄟ: "<ㄧㄝ", ㄥ: "ㄅㄥ", ㄩㄣ: "ㄩ", ㄧㄛ: "ㄧ ㄛ" };
-
-/** The sound of a syllable at an even loudness of about 1. */
-export function syllable({ initial, final, bare }: Zhuyin, tone: number): Syllable {
-  const parts = (endings.find(([pattern]) => pattern.test(final))?.[1] ?? "").split(" ").filter(Boolean);
-  let { head, onset, path, own } = beginning(initial, final, tone);
-  if (bare) path = path.slice(Math.round((GLIDE * RATE) / head.period(0)));
-  if (!own) parts.unshift(...(composed[final] ?? final).split(" "));
-  for (const part of parts) {
-    const hum = part.endsWith("$");
-    const from = nearest(part.replace(/[<$]/g, ""), tone === 4 && part !== final ? 3 : tone)!;
-    let run = grains(from);
-    if (part.startsWith("<")) run = run.reverse().slice(0, Math.round(run.length * 0.8));
-    if (hum) {
-      run = run.slice(-Math.round((0.06 * RATE) / from.period(run.length - 1)));
-      run.push(...run.toReversed());
-    }
-    path = join(path, run, hum);
-  }
-  const loudest = (list: Grain[]) =>
-    Math.max(...list.map(({ from, index, gain }) => gain * from.loudness(index)));
-  const [top, first] = [loudest(path), loudest(path.filter(({ from }) => from === head))];
-  const even = ({ from, index, gain, delay }: Grain): Grain => {
-    const loudness = Math.max((gain * from.loudness(index)) / top, 0.05);
-    return { from, index, delay, gain: gain / top / Math.sqrt(loudness) };
-  };
-  onset = onset.map((value) => (CLEAR * value) / Math.sqrt(first * top));
-  return {
-    onset: bare ? new Float32Array() : consonant(initial + final, onset, (name) => nearest(name, 1)!),
-    grains: path.map((grain) => ({
-      ...even(grain),
-      next: grain.next && { ...even(grain.next), share: grain.next.share },
-    })),
-  };
+/** A syllable by itself, from the man's recordings. */
+export function syllable({ spelling, tone }: Sound, take: SyllableTake = {}, pace = 1): Float32Array {
+  const { initial } = spell(spelling)!;
+  const hums = /[mnlr]/.test(initial);
+  const { rhyme = spelling, start = rhyme } = { ...borrowed[spelling], ...take };
+  const tail = recording(rhyme, tone);
+  const head = start === rhyme ? tail : start ? recording(start, tone) : undefined;
+  const onset = head ? consonant(initial, head) : new Float32Array();
+  const hum = hums && head && head !== tail ? periods(head, 0, head.release + 2) : [];
+  // The first periods still tell of the consonant, so where there is none they go too.
+  const voice = [...hum, ...periods(tail, head ? 0 : 3)];
+  const heard = voice.slice(0, voice.findLastIndex((period) => loudness(period) > FAINT) + 1);
+  return render(onset, heard, lengths[tone]! * pace * RATE, tone, hums ? 0.08 : 0);
 }
