@@ -4,11 +4,11 @@ import { screens } from "#core/screens";
 import { DBCenter } from "#course/DBCenter";
 import type { Query } from "#platform/api";
 import { chance } from "#platform/chance";
+import { isRefusal } from "#platform/isRefusal";
 import type { Label } from "#platform/view/Label";
 import type { TextInput } from "#platform/view/TextInput";
 import type { View } from "#platform/view/View";
 import { type Account, readAccount } from "./account";
-import { isRefusal } from "./isRefusal";
 import { OFFLINE, Popup } from "./Popup";
 
 const SEND = "发送验证码";

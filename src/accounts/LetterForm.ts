@@ -1,8 +1,8 @@
 import { DBCenter } from "#course/DBCenter";
+import { isRefusal } from "#platform/isRefusal";
 import type { Label } from "#platform/view/Label";
 import type { TextInput } from "#platform/view/TextInput";
 import type { View } from "#platform/view/View";
-import { isRefusal } from "./isRefusal";
 import { OFFLINE, Popup } from "./Popup";
 
 const LEAST = 10;

@@ -8,10 +8,10 @@ import { ask } from "#platform/api";
 import { Config } from "#platform/Config";
 import { chance } from "#platform/chance";
 import { host } from "#platform/host";
+import { isRefusal } from "#platform/isRefusal";
 import { store } from "#platform/store";
 import { Skinned } from "#platform/view/Component";
 import { PopUserInfoSkin } from "#skins/accounts/userInfo";
-import { isRefusal } from "./isRefusal";
 import { OFFLINE, PATIENCE_MS, Popup } from "./Popup";
 
 /** The last chapter of each course: whoever has got there may open everything. */
