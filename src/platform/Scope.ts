@@ -64,9 +64,15 @@ export class Scope {
     return this.move(view).to({ zoom }, ms).to({ zoom: 1 }, ms).loop();
   }
 
-  /** A finger that goes down and up again on the same object. */
+  /** A finger that goes down and up again on the same object. One that was down before doesn't tap. */
   tap(view: View, run: (touch: Touch) => void): Timer {
-    return this.#listen(view, "pointertap", run);
+    const fingers = new Set<number>();
+    return this.#group([
+      this.#listen(view, "pointerdown", ({ finger }) => void fingers.add(finger)),
+      this.#listen(view, "pointertap", (touch) => {
+        if (fingers.delete(touch.finger)) run(touch);
+      }),
+    ]);
   }
 
   /** The finger went down on the view; moves and the end follow it wherever it goes. */
