@@ -9,13 +9,13 @@ export abstract class EquationGame<Item extends object | number> extends Questio
   declare readonly heibanGroup: View;
   declare readonly tips: Label;
 
-  /** The board comes, the equation is read out, the board goes, and so does the game. */
-  protected solve(board: View, voices: string[], ms = 1000): void {
+  /** The board comes, the equation is read out, the board goes, and the game goes on. */
+  protected solve(voices: string[], ms = 1000): void {
     this.right();
     if (this.isLast) this.hasWon();
-    showBoard(board, this.play, () =>
+    showBoard(this.heibanGroup, this.play, () =>
       this.say(voices, () => {
-        board.visible = false;
+        this.heibanGroup.visible = false;
         this.goOn(ms);
       }),
     );
@@ -24,6 +24,6 @@ export abstract class EquationGame<Item extends object | number> extends Questio
   /** Solves with an equation such as "3 + 2 = 5", which is read out as it is written. */
   protected write(equation: string, ms?: number): void {
     this.tips.text = equation;
-    this.solve(this.heibanGroup, readOut(equation), ms);
+    this.solve(readOut(equation), ms);
   }
 }

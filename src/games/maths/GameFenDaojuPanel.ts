@@ -18,7 +18,7 @@ export class GameFenDaojuPanel extends Skinned(GameFenDaojuSkin, PropGame) {
     this.offer(choose, answer, () => {
       const bond = { total, left, right: answer, splits: true };
       this.solved.show(bond);
-      this.solve(this.heibanGroup, readBond(bond));
+      this.solve(readBond(bond));
     });
   }
 }

@@ -20,7 +20,7 @@ export class GameFenHePanel extends Skinned(GameFenHeSkin, ChoiceGame<BondItem>)
     this.offer(choose, answer, () => {
       const solved = { ...bond, left: left || answer, right: right || answer };
       this.solved.show(solved);
-      this.solve(this.heibanGroup, readBond(solved));
+      this.solve(readBond(solved));
     });
   }
 }

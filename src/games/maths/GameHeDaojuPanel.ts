@@ -18,7 +18,7 @@ export class GameHeDaojuPanel extends Skinned(GameHeDaojuSkin, PropGame) {
     this.offer(choose, total, () => {
       const bond = { total, left, right, splits: false };
       this.solved.show(bond);
-      this.solve(this.heibanGroup, readBond(bond));
+      this.solve(readBond(bond));
     });
   }
 }

@@ -39,7 +39,7 @@ export abstract class StepsGame<Item extends { answer: number }> extends ChoiceG
   protected abstract sum(item: Item): string;
 
   protected override ask(item: Item): void {
-    for (const part of [...this.marks, ...this.holes, this.xiaGroup, this.heibanGroup]) part.visible = false;
+    for (const part of [...this.marks, ...this.holes, this.xiaGroup]) part.visible = false;
     this.show(item);
     this.put(this.answer);
     this.startGroup.visible = true;
