@@ -42,6 +42,8 @@ export class GameClockPanel extends Skinned(GameClockSkin, QuestionGame<Step>) {
 
   protected override begin(): void {
     this.clock.set(210, 0);
+    // A hand may have been left while it was large.
+    for (const hand of [this.clock.shizhen, this.clock.fenzhen]) hand.zoom = 1;
     for (const group of [this.fenzhenDescGroup, this.shizhenDescGroup]) group.zoom = 0;
     super.begin();
     this.play.pulse(this.Img_Finger, 2, 500);
@@ -51,6 +53,7 @@ export class GameClockPanel extends Skinned(GameClockSkin, QuestionGame<Step>) {
     const view = this.clock[hand];
     this.GP_Finger.position.copyFrom(view.middleIn(this.GP_Finger.parent!));
     this.GP_Finger.visible = true;
+    this.GP_Finger.reach = view;
     if (turns) for (const group of [this.fenzhenDescGroup, this.shizhenDescGroup]) group.visible = false;
     this.question.tap(this.GP_Finger, () => {
       this.GP_Finger.visible = false;

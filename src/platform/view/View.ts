@@ -25,6 +25,8 @@ export class View extends Container {
   #width?: number;
   #height?: number;
   #anchor?: [x: number, y: number];
+  /** A touch on this other view, while it shows, is one on this view: so a hand may lie on what it points at. */
+  reach?: View;
 
   /** A pinned view takes its place in whatever view of a given size it is put into. */
   get pin(): Pin | undefined {
@@ -90,7 +92,9 @@ export class View extends Container {
 
   set touchable(value: boolean) {
     this.eventMode = value ? "static" : "passive";
-    this.hitArea = value ? { contains: (x, y) => this.box().contains(x, y) } : null;
+    this.hitArea = value
+      ? { contains: (x, y) => this.box().contains(x, y) || this.#reaches({ x, y }) }
+      : null;
   }
 
   sized(width: number, height = width): this {
@@ -156,6 +160,11 @@ export class View extends Container {
     this.layout();
     this.#pivot();
     if (this.pin && !this.pin.fill && this.parent instanceof View) this.#place(this.parent);
+  }
+
+  #reaches(point: PointData): boolean {
+    const { reach } = this;
+    return reach?.parent != null && reach.visible && reach.holds(point, this);
   }
 
   #pivot(): void {
