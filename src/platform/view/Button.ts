@@ -33,11 +33,15 @@ export class Button extends View {
     this.touchable = true;
     this.cursor = "pointer";
     this.#scope.touch(this, {
-      begin: () => {
+      begin: ({ finger }) => {
         this.#face.y = depth * 0.7;
-      },
-      end: () => {
-        this.#face.y = 0;
+        // Heard by the page: the button itself may have left the stage by then.
+        const rise = ({ pointerId }: PointerEvent) => {
+          if (pointerId !== finger) return;
+          removeEventListener("pointerup", rise);
+          this.#face.y = 0;
+        };
+        addEventListener("pointerup", rise);
       },
     });
   }
