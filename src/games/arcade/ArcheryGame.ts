@@ -19,6 +19,10 @@ export abstract class ArcheryGame extends TargetGame {
 
   #isReady = true;
 
+  protected get weapon(): View {
+    return this.GP_Gongjian;
+  }
+
   /** The right target was hit: on to the next question. */
   protected abstract passed(): void;
 
@@ -39,7 +43,7 @@ export abstract class ArcheryGame extends TargetGame {
   /** Puts the arrow on the bow. */
   #takeUp(): void {
     this.Img_Jian.x = REST;
-    this.takeAim(this.GP_Gongjian);
+    this.hands = this.question.child();
     this.hands.tap(this.Btn_Shoot, () => {
       if (this.#isReady) this.#shoot();
     });

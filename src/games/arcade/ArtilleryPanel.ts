@@ -7,6 +7,7 @@ import { clock } from "#platform/clock";
 import { Scope } from "#platform/Scope";
 import { stage } from "#platform/stage";
 import { Skinned } from "#platform/view/Component";
+import type { View } from "#platform/view/View";
 import { GameArtillerySkin, LAMP, shell } from "#skins/games/flying";
 import type { ItemCard } from "../shared/ItemCard";
 import { chargeAfter, Shell } from "./ArtilleryCore";
@@ -28,9 +29,14 @@ export class ArtilleryPanel extends Skinned(GameArtillerySkin, TargetGame) {
   }
 
   protected override readonly rules = { music: "bgm_6_mp3", grounds: ["dsbg02_png", "dsbg04_png"] };
+  protected override readonly mostTurn = TURN;
   #shells = 0;
   /** Lasts while the button is held. */
   #charging = new Scope();
+
+  protected get weapon(): View {
+    return this.GP_Transmitter;
+  }
 
   protected override initData(): void {
     super.initData();
@@ -70,7 +76,7 @@ export class ArtilleryPanel extends Skinned(GameArtillerySkin, TargetGame) {
   #load(): void {
     this.Bullet.position.copyFrom(this.GP_Transmitter);
     this.#showCharge(0);
-    this.takeAim(this.GP_Transmitter, TURN);
+    this.hands = this.question.child();
     let since = 0;
     this.hands.touch(this.Btn_Go, {
       begin: () => {

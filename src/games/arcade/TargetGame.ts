@@ -14,7 +14,11 @@ export abstract class TargetGame extends QuestionGame<WordItem> {
   declare readonly Btn_Play: View;
   declare readonly targets: ItemCard[];
 
-  /** Lasts from one shot to the next. */
+  /** The bow or the cannon. */
+  protected abstract get weapon(): View;
+  /** The farthest that it turns from straight up, in degrees. */
+  protected readonly mostTurn?: number;
+  /** While they last, the child may aim and shoot. */
   protected hands = new Scope();
 
   protected get shown(): ItemCard[] {
@@ -25,6 +29,15 @@ export abstract class TargetGame extends QuestionGame<WordItem> {
     super.initData();
     // Some records have a countdown, but it doesn't count here.
     this.seconds = 0;
+  }
+
+  protected override begin(): void {
+    const turn = (touch: Touch) => {
+      if (!this.hands.ended) this.weapon.angle = aim(this.weapon, touch, this.mostTurn);
+    };
+    // It lasts for all shots, so that a finger which stays on the glass goes on aiming.
+    this.play.touch(this.GP_Content, { begin: turn, move: turn });
+    super.begin();
   }
 
   protected override ask(item: WordItem): void {
@@ -42,14 +55,5 @@ export abstract class TargetGame extends QuestionGame<WordItem> {
   /** What stands beside the item. */
   protected getInterference(item: WordItem, count: number): WordItem[] {
     return drawFromAll(item, this._items, this.carry("interferenceItems", []), count);
-  }
-
-  /** Lets touches turn it, at most so many degrees from straight up, until `hands` ends. */
-  protected takeAim(weapon: View, most?: number): void {
-    this.hands = this.question.child();
-    const turn = (touch: Touch) => {
-      weapon.angle = aim(weapon, touch, most);
-    };
-    this.hands.touch(this.GP_Content, { begin: turn, move: turn });
   }
 }
