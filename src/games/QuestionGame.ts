@@ -3,6 +3,7 @@ import { Utils } from "#core/Utils";
 import type { LProgress } from "#core/widgets/LProgress";
 import { ease } from "#platform/ease";
 import { Scope } from "#platform/Scope";
+import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
 import { RatedGame, type RatedRules } from "./RatedGame";
 
@@ -111,6 +112,7 @@ export abstract class QuestionGame<Item extends object | number> extends RatedGa
   }
 
   protected wrong(): void {
+    stage.secondTap.ignore();
     if (this.rules.wrongHushes) this.hush();
     if (this.rules.flashFirst) PassTips.Ins.show(false, this.IsVs);
     this.L_Blood.sub();

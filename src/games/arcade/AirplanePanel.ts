@@ -105,6 +105,8 @@ export class AirplanePanel extends Skinned(GameAirplaneSkin, ScoreGame) {
   #fire(button: View, means: "bullet" | "bomb", sound: string): void {
     this.play.touch(button, {
       begin: () => {
+        // The second bullet of a double tap would fly on into a card that is to be caught.
+        stage.secondTap.ignore();
         SoundManager.playEffect(sound);
         this.#release(shotPictures[means](), means);
       },

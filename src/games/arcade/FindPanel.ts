@@ -3,6 +3,7 @@ import { single } from "#core/single";
 import type { FindItem } from "#course/items";
 import { chance } from "#platform/chance";
 import { ease } from "#platform/ease";
+import { stage } from "#platform/stage";
 import { Skinned } from "#platform/view/Component";
 import type { View } from "#platform/view/View";
 import { GameFindSkin, ring } from "#skins/games/find";
@@ -55,6 +56,7 @@ export class FindPanel extends Skinned(GameFindSkin, RatedGame<FindItem>) {
   }
 
   #touch(twins: Twins): void {
+    stage.secondTap.ignore();
     if (!this.differences.delete(twins)) {
       this.L_Blood.sub();
       PassTips.Ins.show(false, this.IsVs);

@@ -5,13 +5,11 @@ import type { Question } from "#course/records";
 import { isPass, keepResult, lastResult, rate, type TestResult } from "#course/results";
 import type { Figure } from "#platform/figure/Figure";
 import { Scope } from "#platform/Scope";
+import { stage } from "#platform/stage";
 import { Skinned } from "#platform/view/Component";
 import type { View } from "#platform/view/View";
 import { QuizSkin } from "#skins/games/quiz";
 import { QuestionView } from "./QuestionView";
-
-/** A quick finger's second tap isn't meant for the page that the first one led to. */
-const DOUBLE_TAP_MS = 300;
 
 /**
  * A test has four pages: what it is about, its questions, the result, and the wrong answers to look at again.
@@ -173,10 +171,7 @@ export abstract class QuizGame extends Skinned(QuizSkin, GameBase) {
     this.play.end();
     this.play = this.scope.child();
     for (const one of [this.testDesc, this.test, this.testRes, this.testWrong]) one.visible = one === page;
-    page.interactiveChildren = false;
-    this.play.after(DOUBLE_TAP_MS, () => {
-      page.interactiveChildren = true;
-    });
+    stage.secondTap.ignore();
   }
 
   #press(scope: Scope, button: View, run: () => void): void {
