@@ -15,7 +15,7 @@ import { OFFLINE } from "./Popup";
 import { PopXyPage } from "./PopXyPage";
 
 const MOBILE = "13800138000";
-const SETTLED = 500;
+const SETTLED = 600;
 const ACCOUNT = {
   userId: 7,
   mobile: MOBILE,

@@ -39,7 +39,7 @@ export class Button extends View {
         const rise = ({ pointerId }: PointerEvent) => {
           if (pointerId !== finger) return;
           removeEventListener("pointerup", rise);
-          this.#face.y = 0;
+          if (!this.destroyed) this.#face.y = 0;
         };
         addEventListener("pointerup", rise);
       },

@@ -60,6 +60,24 @@ test("a double tap on close leaves the list, and not the home behind it too", ()
   screens.get("MathMainPanel").close();
 });
 
+test("a double tap on a locked chapter shows the notice, and doesn't take its way on", () => {
+  DBCenter.enter("zm");
+  store.set("zmLessons", ",zm_C_drill");
+  LessonManager.classInit();
+  list = LessonPanel.Ins;
+  list.open("C");
+  clock.advance(1000);
+  const notice = screens.get("PopUnlockNoticePage");
+  const spelling = chapter(4);
+  tap(spelling);
+  clock.advance(300);
+  const { x, y } = spelling.middleIn(stage.root);
+  expect(notice.popAdBtn.holds({ x, y }, stage.root)).toBe(true);
+  tap(spelling);
+  expect([notice.IsShow, startedChapters()]).toEqual([true, []]);
+  notice.close();
+});
+
 test("an open chapter starts and knows the next one of its lesson; a locked one tells so", () => {
   open(MathLessonPanel, "3");
   expect(list.checkHaveNextChap()).toBe("");
