@@ -70,6 +70,9 @@ export class AirplanePanel extends Skinned(GameAirplaneSkin, ScoreGame) {
     });
     this.play.own(() => this.core.clear());
     this.#load();
+    this.#strips.forEach((strip, i) => {
+      strip.x = i * strip.width;
+    });
     GP_Airplane.x = 0;
     this.play.move(GP_Airplane).to({ x: 400 }, 1000, ease.sineOut);
     this.play.every(STEP_MS, () => this.#step());

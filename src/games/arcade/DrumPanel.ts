@@ -35,6 +35,7 @@ export class DrumPanel extends Skinned(GameDrumSkin, FallingGame) {
 
   protected override begin(): void {
     super.begin();
+    this.jigu.visible = false;
     this.drums.forEach((drum, i) => {
       const item = this._items[i];
       drum.visible = item !== undefined;

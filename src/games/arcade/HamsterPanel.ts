@@ -37,7 +37,7 @@ export class HamsterPanel extends Skinned(GameHamsterSkin, ScoreGame) {
 
   protected override begin(): void {
     super.begin();
-    for (const { content } of this.holes) content.y = DOWN;
+    for (const { content } of this.holes) Object.assign(content, { y: DOWN, visible: false });
     this.play.every(2000 / this.speed, () => this.#sendUp());
     this.#sendUp();
   }
@@ -55,6 +55,7 @@ export class HamsterPanel extends Skinned(GameHamsterSkin, ScoreGame) {
     card.cell.setData(item);
     glare.visible = this.isBomb(item);
     for (const part of [hamster, card.surface]) part.visible = !glare.visible;
+    content.visible = true;
     const ms = 500 / this.speed;
     this.scope.move(content).to({ y: UP }, ms, ease.backOut).wait(ms).to({ y: DOWN }, ms);
     const touches = this.#wave.touch(content, {

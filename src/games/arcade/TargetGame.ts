@@ -5,7 +5,7 @@ import type { View } from "#platform/view/View";
 import { QuestionGame } from "../QuestionGame";
 import { drawFromAll } from "../shared/distractors";
 import type { ItemCard } from "../shared/ItemCard";
-import { aim } from "./shot";
+import { aim, UP } from "./shot";
 
 /** Something is named, and the child turns a bow or a cannon to the target that shows it, and shoots. */
 export abstract class TargetGame extends QuestionGame<WordItem> {
@@ -32,6 +32,7 @@ export abstract class TargetGame extends QuestionGame<WordItem> {
   }
 
   protected override begin(): void {
+    this.weapon.angle = UP;
     const turn = (touch: Touch) => {
       if (!this.hands.ended) this.weapon.angle = aim(this.weapon, touch, this.mostTurn);
     };

@@ -1,6 +1,8 @@
 import type { PointData } from "pixi.js";
 import { clamp } from "#platform/clamp";
 
+/** Straight up, in degrees clockwise from the right. */
+export const UP = 270;
 /** How far an arrow's tip is from the bow before the shot. */
 export const REST = 150;
 /** An arrow that gets farther has missed. */
@@ -17,7 +19,7 @@ const toDegrees = (angle: number) => (angle * 180) / Math.PI;
 /** The way from a bow to a touch, clockwise from the right; at most so many degrees from straight up. */
 export function aim(bow: PointData, touch: PointData, most = 45): number {
   const fromUp = toDegrees(Math.atan2(touch.x - bow.x, bow.y - touch.y));
-  return 270 + clamp(fromUp, -most, most);
+  return UP + clamp(fromUp, -most, most);
 }
 
 /** Lets an arrow fly until its tip is in a target or it has missed. */
