@@ -1,40 +1,22 @@
 import { beforeAll, beforeEach, describe, expect, test } from "vitest";
-import type { GameBase } from "#core/GameBase";
-import { Player } from "#core/Player";
+import { Result } from "#core/GameBase";
 import { DBCenter } from "#course/DBCenter";
 import type { FindItem, PictureSearchItem } from "#course/items";
-import type { GameRecord, WordItem } from "#course/records";
+import type { WordItem } from "#course/records";
 import { clock } from "#platform/clock";
 import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
 import { heard, openApp } from "#test/app";
 import { finger, tap, tapAt } from "#test/finger";
+import { results, start } from "#test/start";
 import { ArcheryPanel } from "./arcade/ArcheryPanel";
 import { FindPanel } from "./arcade/FindPanel";
 import { MathArcheryPanel } from "./arcade/MathArcheryPanel";
 import { GameTupianchazhaoPanel } from "./learn/GameTupianchazhaoPanel";
 import { StickPanel } from "./learn/StickPanel";
 
-/** How the game ended, or nothing yet: 1 won, 2 lost. */
-let results: number[];
-let player: Player;
-
-function start<Item extends object>(
-  game: GameBase<Item>,
-  items: Item[],
-  fields: Partial<GameRecord> = {},
-): void {
-  const record = { ...fields, items } as GameRecord<Item>;
-  game.start(record, player, ({ GameResult }) => results.push(GameResult));
-}
-
 beforeAll(() => openApp());
-beforeEach(() => {
-  DBCenter.enter("sx");
-  results = [];
-  player = new Player();
-  heard.length = 0;
-});
+beforeEach(() => DBCenter.enter("sx"));
 
 const item = (id: string): WordItem => ({ id, img: `${id}_png`, sound: `${id}_mp3`, type: 0 });
 const fruit = ["apple", "pear", "peach"].map(item);
@@ -51,7 +33,7 @@ describe("stickers", () => {
   }
 
   test("go home from a wrong card, and colour the right one", () => {
-    start(game(), fruit);
+    start(game(), { items: fruit });
     const home = game().GP_Drag.x;
     carry(cardOf("pear").middleIn(stage.root));
     expect(game().GP_Drag.x).not.toBe(home);
@@ -65,13 +47,12 @@ describe("stickers", () => {
       expect(game().GP_Mask.visible).toBe(true);
       clock.advance(1500);
     }
-    expect(results).toEqual([1]);
+    expect(results).toEqual([Result.WON]);
     expect(heard.filter((name) => name !== "bgm_2")).toEqual(fruit.flatMap(({ id }) => [id, "buling", id]));
-    game().close();
   });
 
   test("stay on the stage", () => {
-    start(game(), fruit);
+    start(game(), { items: fruit });
     const { x, y } = game().GP_Drag.middleIn(stage.root);
     finger("down", x, y);
     finger("move", x + 500, y - 2000);
@@ -79,16 +60,14 @@ describe("stickers", () => {
     expect(box.right).toBeCloseTo(stage.width);
     expect(box.y).toBeCloseTo(0);
     finger("up", x, y);
-    game().close();
   });
 
   test("are lost when time is up, even while one is admired", () => {
-    start(game(), fruit, { time: 10 });
+    start(game(), { items: fruit, time: 10 });
     clock.advance(10_500);
     carry(cardOf("apple").middleIn(stage.root));
     clock.advance(1000);
-    expect(results).toEqual([2]);
-    game().close();
+    expect(results).toEqual([Result.LOST]);
   });
 });
 
@@ -107,7 +86,7 @@ describe("picture search", () => {
     game().cards.filter(({ visible, picture }) => visible && picture.source === `${name}_png`);
 
   test("asks for all, and counts each once", () => {
-    start(game(), [board]);
+    start(game(), { items: [board] });
     clock.advance(2000);
     expect(heard).toEqual(["bgm_12", "请找出所有的", "苹果"]);
     const [one, other] = cards("apple");
@@ -118,9 +97,8 @@ describe("picture search", () => {
     tap(other!);
     for (const card of cards("peach")) tap(card);
     clock.advance(2000);
-    expect(results).toEqual([1]);
-    expect(player.Blood).toBe(1);
-    game().close();
+    expect(results).toEqual([Result.WON]);
+    expect(game().player!.Blood).toBe(1);
   });
 });
 
@@ -129,7 +107,7 @@ describe("spot the difference", () => {
   const items: FindItem[] = fruit.map((one, i) => ({ ...one, same: i === 0 }));
 
   test("a difference is found in either picture, and only once", () => {
-    start(game(), items, { blood: 3, time: 90 });
+    start(game(), { items, blood: 3, time: 90 });
     const [first, second] = [...game().differences];
     const hidden = first!.find(({ cell }) => cell.alpha === 0)!;
     tap(hidden);
@@ -138,10 +116,9 @@ describe("spot the difference", () => {
     for (const card of first!) tap(card);
     expect(game().L_Blood.CurentBlood).toBe(1);
     tap(second!.find(({ cell }) => cell.alpha === 1)!);
-    expect(results).toEqual([1]);
+    expect(results).toEqual([Result.WON]);
     // Three for the time and one for the lives.
-    expect(player.StarLevel).toBe(2);
-    game().close();
+    expect(game().player!.StarLevel).toBe(2);
   });
 });
 
@@ -158,7 +135,7 @@ describe("archery", () => {
 
   test("a wrong hit costs a life a second later, a miss at once; one arrow flies at a time", () => {
     const game = ArcheryPanel.Ins;
-    start(game, fruit, { blood: 3, time: 1, interferenceItems: ["egg", "bear"].map(item) });
+    start(game, { items: fruit, blood: 3, time: 1, interferenceItems: ["egg", "bear"].map(item) });
     aimAt(game, false);
     shoot(game, 300);
     shoot(game, 300);
@@ -174,13 +151,12 @@ describe("archery", () => {
     expect(game.L_Blood.CurentBlood).toBe(1);
     clock.advance(60);
     shoot(game, 240);
-    expect(results).toEqual([2]);
-    game.close();
+    expect(results).toEqual([Result.LOST]);
   });
 
   test("the last hit wins a second later", () => {
     const game = MathArcheryPanel.Ins;
-    start(game, fruit);
+    start(game, { items: fruit });
     for (const _ of fruit) {
       const { item } = game;
       aimAt(game, true);
@@ -189,8 +165,7 @@ describe("archery", () => {
       expect(results).toEqual([]);
       clock.advance(400);
     }
-    expect(results).toEqual([1]);
-    expect(player.StarLevel).toBe(3);
-    game.close();
+    expect(results).toEqual([Result.WON]);
+    expect(game.player!.StarLevel).toBe(3);
   });
 });

@@ -1,14 +1,14 @@
 import { beforeAll, beforeEach, describe, expect, test } from "vitest";
-import type { GameBase } from "#core/GameBase";
-import { Player } from "#core/Player";
+import { Result } from "#core/GameBase";
 import { DBCenter } from "#course/DBCenter";
 import type { CharacterSearchItem, WordBuildItem } from "#course/items";
-import type { GameRecord, LineItem, WordItem } from "#course/records";
+import type { LineItem, WordItem } from "#course/records";
 import { chance, seeded } from "#platform/chance";
 import { clock } from "#platform/clock";
 import { heard, openApp } from "#test/app";
 import { carry } from "#test/carry";
 import { tap } from "#test/finger";
+import { results, start } from "#test/start";
 import { EggPanel } from "./EggPanel";
 import { GameHanzichazhaoPanel } from "./GameHanzichazhaoPanel";
 import { JumpPanel } from "./JumpPanel";
@@ -16,28 +16,12 @@ import { KantupinciPanel } from "./KantupinciPanel";
 import type { LineCell } from "./LineCell";
 import { LinePanel } from "./LinePanel";
 
-/** How the game ended, or nothing yet: 1 won, 2 lost. */
-let results: number[];
-let player: Player;
-
-function start<Item extends object>(
-  game: GameBase<Item>,
-  items: Item[],
-  fields: Partial<GameRecord> = {},
-): void {
-  const record = { ...fields, items } as GameRecord<Item>;
-  game.start(record, player, ({ GameResult }) => results.push(GameResult));
-}
-
 const spoken = () => heard.filter((name) => !/^(bgm|huaOpen|touch|buling|fail|jump)/.test(name));
 
 beforeAll(() => openApp());
 beforeEach(() => {
   DBCenter.enter("zm");
   chance.random = seeded(1);
-  results = [];
-  player = new Player();
-  heard.length = 0;
 });
 
 const item = (id: string): WordItem => ({ id, img: `${id}_png`, sound: `${id}_mp3`, type: 0 });
@@ -49,7 +33,7 @@ describe("eggs", () => {
   const others = { interferenceItems: ["pear", "peach"].map(item), blood: 2 };
 
   test("take one touch at a time, when all of them have been open", () => {
-    start(game(), [item("apple"), item("egg")], others);
+    start(game(), { items: [item("apple"), item("egg")], ...others });
     for (let i = 0; i < 4; i++) {
       tap(eggWith(false));
       clock.advance(1100);
@@ -69,14 +53,12 @@ describe("eggs", () => {
     expect(spoken()).toEqual(["apple", "apple"]);
     clock.advance(1000);
     expect(game().item.id).toBe("egg");
-    game().close();
   });
 
   test("are fewer when there is too little to put into them", () => {
-    start(game(), [item("apple")], { interferenceItems: [item("pear")] });
+    start(game(), { items: [item("apple")], interferenceItems: [item("pear")] });
     expect(game().eggs.filter(({ visible }) => visible)).toHaveLength(2);
     expect(eggWith(true)).toBeDefined();
-    game().close();
   });
 });
 
@@ -91,7 +73,7 @@ describe("leaping", () => {
   });
 
   test("over a gap collects; into it, a life goes, and the next item comes first", () => {
-    start(game(), [item("apple")], { score: 30, blood: 3 });
+    start(game(), { items: [item("apple")], score: 30, blood: 3 });
     tap(game().Img_Jump2);
     tap(game().Img_Jump1);
     clock.advance(500);
@@ -108,28 +90,25 @@ describe("leaping", () => {
       clock.advance(800);
       expect(state()).toEqual([10, lives]);
     }
-    expect(results).toEqual([2]);
-    game().close();
+    expect(results).toEqual([Result.LOST]);
   });
 
   test("wins with the item that a fall leads to, and keeps the life", () => {
-    start(game(), [item("apple")], { score: 10, blood: 1 });
+    start(game(), { items: [item("apple")], score: 10, blood: 1 });
     tap(game().Img_Jump1);
     clock.advance(2000);
-    expect(results).toEqual([1]);
-    expect([player.StarLevel, player.Score]).toEqual([3, 10]);
-    game().close();
+    expect(results).toEqual([Result.WON]);
+    expect([game().player!.StarLevel, game().player!.Score]).toEqual([3, 10]);
   });
 
   test("goes on as long as there are lives", () => {
-    start(game(), [item("apple")], { score: 900, blood: 30 });
+    start(game(), { items: [item("apple")], score: 900, blood: 30 });
     for (let i = 0; i < 29; i++) {
       tap(game().Img_Jump1);
       clock.advance(800);
     }
     expect(state()).toEqual([0, 1]);
     expect(game().here.IsShow).toBe(true);
-    game().close();
   });
 });
 
@@ -147,16 +126,15 @@ describe("halves", () => {
   };
 
   test("cost one life for a mistake, however often they are touched", () => {
-    start(game(), words, { ...sides, blood: 3 });
+    start(game(), { items: words, ...sides, blood: 3 });
     touch("a", "b", "pple", "a", "ear", "pple");
     clock.advance(600);
     expect(game().L_Blood.CurentBlood).toBe(2);
     expect(game().lines.children).toHaveLength(0);
-    game().close();
   });
 
   test("show the word that they make, and win when it has gone", () => {
-    start(game(), words, { ...sides, blood: 3 });
+    start(game(), { items: words, ...sides, blood: 3 });
     touch("pple", "a");
     clock.advance(600);
     expect([game().GP_Mask.visible, game().LB_Py.text]).toEqual([true, "apple"]);
@@ -166,9 +144,8 @@ describe("halves", () => {
     clock.advance(3900);
     expect(results).toEqual([]);
     clock.advance(200);
-    expect(results).toEqual([1]);
+    expect(results).toEqual([Result.WON]);
     expect(spoken()).toEqual(["apple", "bear"]);
-    game().close();
   });
 });
 
@@ -180,7 +157,7 @@ test("a character is found wherever it stands, and asked for again after a mista
     lables: [..."天天天大人山日月大人山日月大人山日月天"],
     total: 4,
   };
-  start(game, [board]);
+  start(game, { items: [board] });
   const cards = (text: string) => game.cards.filter((card) => card.visible && card.text.text === text);
   expect(game.cards.every(({ visible }) => visible)).toBe(true);
   clock.advance(1000);
@@ -191,16 +168,15 @@ test("a character is found wherever it stands, and asked for again after a mista
   expect(cards("天")).toHaveLength(3);
   for (const card of cards("天")) for (let i = 0; i < 2; i++) tap(card);
   clock.advance(2000);
-  expect(results).toEqual([1]);
-  expect(player.Blood).toBe(2);
-  game.close();
+  expect(results).toEqual([Result.WON]);
+  expect(game.player!.Blood).toBe(2);
 });
 
 test("a word takes each of its characters once, and then is said", () => {
   DBCenter.enter("sz");
   const game = KantupinciPanel.Ins;
   const word = (ci: string, zi: string): WordBuildItem => ({ ci, zi: [...zi], type: 1, tu: "star" });
-  start(game, [word("星星", "星大"), word("大人", "")]);
+  start(game, { items: [word("星星", "星大"), word("大人", "")] });
   const [first, second] = game.boxes;
   const [star, other] = game.pieces.filter(({ text }) => text === "星");
   const stray = game.pieces.find(({ text }) => text === "大")!;
@@ -220,5 +196,4 @@ test("a word takes each of its characters once, and then is said", () => {
   expect(game.item.ci).toBe("星星");
   clock.advance(100);
   expect(game.item.ci).toBe("大人");
-  game.close();
 });

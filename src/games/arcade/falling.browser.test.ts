@@ -1,11 +1,12 @@
-import { afterEach, beforeAll, beforeEach, expect, test } from "vitest";
-import { Player } from "#core/Player";
+import { beforeAll, beforeEach, expect, test } from "vitest";
+import { Result } from "#core/GameBase";
 import { DBCenter } from "#course/DBCenter";
-import type { GameRecord, WordItem } from "#course/records";
+import type { WordItem } from "#course/records";
 import { clock } from "#platform/clock";
 import { stage } from "#platform/stage";
 import { heard, openApp } from "#test/app";
 import { finger, tap } from "#test/finger";
+import { results, start } from "#test/start";
 import { Basket2Panel } from "./Basket2Panel";
 import { BasketPanel } from "./BasketPanel";
 import { DrumPanel } from "./DrumPanel";
@@ -13,29 +14,13 @@ import type { FallingGame } from "./FallingGame";
 
 const item = (id: string, sound = `${id}_mp3`): WordItem => ({ id, img: "apple_png", sound, type: 0 });
 
-let game: FallingGame;
-/** How the game ended, or nothing yet: 1 won, 2 lost. */
-let results: number[];
-
-function start<Game extends FallingGame>(panel: Game, fields: Partial<GameRecord<WordItem>>): Game {
-  game = panel;
-  const record = { interferenceItems: [], ...fields } as GameRecord<WordItem>;
-  panel.start(record, new Player(), ({ GameResult }) => results.push(GameResult));
-  return panel;
-}
-
 /** The winning word is heard before the game ends. */
 const WORD_MS = 450;
 
-const score = () => game.L_Score.CurentScore;
+const scoreOf = ({ L_Score }: FallingGame) => L_Score.CurentScore;
 
 beforeAll(() => openApp());
-beforeEach(() => {
-  DBCenter.enter("zm");
-  results = [];
-  heard.length = 0;
-});
-afterEach(() => game.close());
+beforeEach(() => DBCenter.enter("zm"));
 
 /** Drags the basket below the oldest card, or as far from it as it goes, until the card is gone. */
 function drag(basket: BasketPanel, isBelow: boolean): void {
@@ -51,25 +36,25 @@ function drag(basket: BasketPanel, isBelow: boolean): void {
 test("the basket earns what belongs to the lesson, and what it lets pass costs nothing", () => {
   const basket = start(BasketPanel.Ins, { items: [item("apple")], score: 20 });
   drag(basket, true);
-  expect(score()).toBe(10);
+  expect(scoreOf(basket)).toBe(10);
   drag(basket, false);
-  expect(score()).toBe(10);
+  expect(scoreOf(basket)).toBe(10);
   const { x, width } = basket.Img_Basket;
   expect([width / 2, stage.width - width / 2]).toContain(x);
   expect(results).toEqual([]);
   drag(basket, true);
   clock.advance(WORD_MS);
-  expect(results).toEqual([1]);
+  expect(results).toEqual([Result.WON]);
   expect(basket.cards.size).toBe(0);
 });
 
 test("something else in the basket costs points, but none that aren't there", () => {
   const basket = start(BasketPanel.Ins, { items: [], interferenceItems: [item("plum")], time: 9 });
   drag(basket, true);
-  expect(score()).toBe(0);
+  expect(scoreOf(basket)).toBe(0);
   expect(heard).toContain("fail");
   clock.advance(10_000);
-  expect(results).toEqual([2]);
+  expect(results).toEqual([Result.LOST]);
 });
 
 const hold = (arrow: Basket2Panel["Img_Left"], ms: number) => {
@@ -100,19 +85,19 @@ test("a capital is caught for its small letter; a row that falls past costs poin
     clock.advance(40);
   };
   rowEnds();
-  expect(score()).toBe(10);
+  expect(scoreOf(basket)).toBe(10);
   expect(heard).toContain("b");
   expect(basket.cards.size).toBe(3);
 
   hold(basket.Img_Left, 500);
   rowEnds();
-  expect(score()).toBe(0);
+  expect(scoreOf(basket)).toBe(0);
   for (const way of [basket.Img_Right, undefined]) {
     if (way) hold(way, 500);
     while (basket.cards.size > 0) clock.advance(20);
     clock.advance(1020);
   }
-  expect(results).toEqual([1]);
+  expect(results).toEqual([Result.WON]);
   heard.length = 0;
   clock.advance(3000);
   expect(basket.cards.size).toBe(0);
@@ -127,14 +112,14 @@ test("a drum counts what is on the line, and nothing else", () => {
     const [card] = drums.onLine;
     tap(drums.drums.find(({ Data }) => (Data!.id === card!.Data!.id) === isRight)!);
     expect(drums.onLine).toEqual([]);
-    return score();
+    return scoreOf(drums);
   };
   tap(drums.GP_Drum1);
-  expect(score()).toBe(0);
+  expect(scoreOf(drums)).toBe(0);
   expect(heard.at(-1)).toBe("jiguyinxiao");
   expect([beat(true), beat(false), beat(false), beat(true)]).toEqual([10, 0, 0, 10]);
   expect(results).toEqual([]);
   beat(true);
   clock.advance(WORD_MS);
-  expect(results).toEqual([1]);
+  expect(results).toEqual([Result.WON]);
 });

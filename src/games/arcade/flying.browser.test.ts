@@ -1,27 +1,19 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from "vitest";
-import type { GameBase } from "#core/GameBase";
-import { Player } from "#core/Player";
+import { Result } from "#core/GameBase";
 import { DBCenter } from "#course/DBCenter";
-import type { GameRecord, WordItem } from "#course/records";
+import type { WordItem } from "#course/records";
 import { chance } from "#platform/chance";
 import { clock } from "#platform/clock";
 import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
 import { heard, openApp } from "#test/app";
 import { finger, tap } from "#test/finger";
+import { results, start } from "#test/start";
 import { AirplanePanel } from "./AirplanePanel";
 import { ArtilleryPanel } from "./ArtilleryPanel";
 
 const item = (id: string): WordItem => ({ id, img: `${id}_png`, sound: `${id}_mp3`, type: 1 });
 const [a, b, c] = [item("a"), item("b"), item("c")];
-
-/** How the game ended, or nothing yet: 1 won, 2 lost. */
-let results: number[];
-
-function start(game: GameBase<WordItem>, fields: Partial<GameRecord<WordItem>>): void {
-  const record = { items: [a], interferenceItems: [b], ...fields } as GameRecord<WordItem>;
-  game.start(record, new Player(), ({ GameResult }) => results.push(GameResult));
-}
 
 function touch(phase: "down" | "move" | "up", view: View, id: number, dx = 0): void {
   const { x, y } = view.middleIn(stage.root);
@@ -30,18 +22,14 @@ function touch(phase: "down" | "move" | "up", view: View, id: number, dx = 0): v
 
 const { random } = chance;
 beforeAll(() => openApp());
-beforeEach(() => {
-  DBCenter.enter("zm");
-  results = [];
-  heard.length = 0;
-});
+beforeEach(() => DBCenter.enter("zm"));
 afterEach(() => {
   chance.random = random;
 });
 
 test("one finger steers the plane while another shoots", () => {
   const game = AirplanePanel.Ins;
-  start(game, { type: 1, interferenceItems: [] });
+  start(game, { items: [a], type: 1 });
   const { GP_Airplane, Btn_ToUp, Btn_Shoot, core } = game;
   GP_Airplane.y = 400;
   touch("down", Btn_ToUp, 1);
@@ -55,7 +43,6 @@ test("one finger steers the plane while another shoots", () => {
   clock.advance(200);
   expect(GP_Airplane.y).toBe(300);
   touch("up", Btn_ToUp, 1, 200);
-  game.close();
 });
 
 test.each<
@@ -76,7 +63,7 @@ test.each<
 ])("%s counts", (_, button, draw, score, lives) => {
   const game = AirplanePanel.Ins;
   chance.random = () => draw;
-  start(game, { type: 2, blood: 3, score: 1000 });
+  start(game, { items: [a], interferenceItems: [b], type: 2, blood: 3, score: 1000 });
   const { core, GP_Airplane: plane, L_Score } = game;
   L_Score.add(200);
   const row = button === "Btn_Shoot" ? core.sky : core.ground;
@@ -91,7 +78,6 @@ test.each<
   tap(game[button]);
   for (let ms = 0; ms < 2000 && L_Score.CurentScore === 200; ms += 20) clock.advance(20);
   expect([L_Score.CurentScore, game.L_Blood.CurentBlood]).toEqual([score, lives]);
-  game.close();
 });
 
 /** Turns the cannon to a target, or to where there is none, and fires. */
@@ -105,8 +91,8 @@ function shoot(game: ArtilleryPanel, isRight: boolean, ms = 500): void {
 }
 
 test.each([
-  ["the last shell wins", [true, false, true, true], 4, [1]],
-  ["without shells the game is lost, though the last one hit", [true, false, true], 3, [2]],
+  ["the last shell wins", [true, false, true, true], 4, [Result.WON]],
+  ["without shells the game is lost, though the last one hit", [true, false, true], 3, [Result.LOST]],
 ])("%s", (_, shots, bulletCount, end) => {
   const game = ArtilleryPanel.Ins;
   start(game, { items: [a, b, c], interferenceItems: [a, b], bulletCount });
@@ -115,7 +101,6 @@ test.each([
     shoot(game, isRight);
   }
   expect(results).toEqual(end);
-  game.close();
 });
 
 test("a short push isn't enough, and a finger lifted beside the button doesn't fire", () => {
@@ -130,14 +115,13 @@ test("a short push isn't enough, and a finger lifted beside the button doesn't f
   shoot(game, true, 60);
   expect(game.item.id).toBe("a");
   shoot(game, true);
-  expect(results).toEqual([2]);
-  game.close();
+  expect(results).toEqual([Result.LOST]);
 });
 
 test("a standing barrier stands in its place also after a game in which it moved", () => {
   const game = ArtilleryPanel.Ins;
   const [before, moved, after] = [1, 2, 1].map((difficulty) => {
-    start(game, { difficulty });
+    start(game, { items: [a], interferenceItems: [b], difficulty });
     clock.advance(500);
     game.close();
     return game.Img_Barrier.x;

@@ -1,11 +1,11 @@
 import { beforeAll, beforeEach, expect, test } from "vitest";
-import { Player } from "#core/Player";
+import { Result } from "#core/GameBase";
 import { DBCenter } from "#course/DBCenter";
-import type { GameRecord, WordItem } from "#course/records";
+import type { WordItem } from "#course/records";
 import { clock } from "#platform/clock";
 import { heard, openApp } from "#test/app";
 import { tap } from "#test/finger";
-import type { ScoreGame } from "../ScoreGame";
+import { results, start } from "#test/start";
 import type { ItemCard } from "../shared/ItemCard";
 import { BubblePanel } from "./BubblePanel";
 import { CutPanel } from "./CutPanel";
@@ -15,24 +15,12 @@ const item = (id: string): WordItem => ({ id, img: `${id}_png`, sound: `${id}_mp
 const bomb: WordItem = { id: "boom", img: "boom_png", sound: "", type: 0 };
 const fruit = ["apple", "pear", "peach"].map(item);
 
-/** How the game ended, or nothing yet: 1 won, 2 lost. */
-let results: number[];
-
-function start(game: ScoreGame, fields: Partial<GameRecord<WordItem>>): void {
-  const record = { items: fruit, interferenceItems: [bomb], ...fields } as GameRecord<WordItem>;
-  game.start(record, new Player(), ({ GameResult }) => results.push(GameResult));
-}
-
 beforeAll(() => openApp());
-beforeEach(() => {
-  DBCenter.enter("zm");
-  results = [];
-  heard.length = 0;
-});
+beforeEach(() => DBCenter.enter("zm"));
 
 test("a bubble comes, waits and goes, and bursts once", () => {
   const game = BubblePanel.Ins;
-  start(game, { speed: 2, score: 20, interferenceItems: [] });
+  start(game, { items: fruit, speed: 2, score: 20 });
   const { bubble } = game;
   clock.advance(990);
   expect(bubble.visible).toBe(false);
@@ -51,8 +39,7 @@ test("a bubble comes, waits and goes, and bursts once", () => {
   // Its word is heard first.
   expect(results).toEqual([]);
   clock.advance(450);
-  expect(results).toEqual([1]);
-  game.close();
+  expect(results).toEqual([Result.WON]);
 });
 
 test("a bomb takes points, but none that aren't there, and a life if there are any", () => {
@@ -68,8 +55,7 @@ test("a bomb takes points, but none that aren't there, and a life if there are a
   expect(burst(true)).toEqual([10, 1]);
   expect(results).toEqual([]);
   expect(burst(false)).toEqual([0, 0]);
-  expect(results).toEqual([2]);
-  game.close();
+  expect(results).toEqual([Result.LOST]);
 });
 
 const cardsUp = ({ holes }: HamsterPanel) =>
@@ -77,7 +63,7 @@ const cardsUp = ({ holes }: HamsterPanel) =>
 
 test("every wave shows each thing once, and each takes one hit", () => {
   const game = HamsterPanel.Ins;
-  start(game, { score: 50, time: 30 });
+  start(game, { items: fruit, interferenceItems: [bomb], score: 50, time: 30 });
   for (const score of [30, 50]) {
     clock.advance(900);
     const up = cardsUp(game);
@@ -87,20 +73,18 @@ test("every wave shows each thing once, and each takes one hit", () => {
     expect(game.L_Score.CurentScore).toBe(score);
     clock.advance(1100);
   }
-  expect(results).toEqual([1]);
-  game.close();
+  expect(results).toEqual([Result.WON]);
 });
 
 test("a bomb among the hamsters explodes, and time runs out", () => {
   const game = HamsterPanel.Ins;
-  start(game, { time: 5 });
+  start(game, { items: fruit, interferenceItems: [bomb], time: 5 });
   clock.advance(900);
   tap(cardsUp(game).find(({ Data }) => Data === bomb)!);
   expect(heard.at(-1)).toBe("bomb");
   expect(game.L_Score.CurentScore).toBe(0);
   clock.advance(6000);
-  expect(results).toEqual([2]);
-  game.close();
+  expect(results).toEqual([Result.LOST]);
 });
 
 test("the first touch of a volley counts, and a volley may be let go", () => {
@@ -130,6 +114,5 @@ test("the first touch of a volley counts, and a volley may be let go", () => {
     tap(cardWith(false));
     expect(state()).toEqual([0, lives]);
   }
-  expect(results).toEqual([2]);
-  game.close();
+  expect(results).toEqual([Result.LOST]);
 });

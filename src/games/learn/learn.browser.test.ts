@@ -1,16 +1,14 @@
-import { afterEach, beforeAll, expect, test, vi } from "vitest";
+import { beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { MsgManager } from "#core/buses";
-import type { GameBase } from "#core/GameBase";
-import { Result } from "#core/GameBase";
-import { Player } from "#core/Player";
+import { type GameBase, Result } from "#core/GameBase";
 import { SoundManager } from "#core/SoundManager";
 import { DBCenter } from "#course/DBCenter";
-import { LGames } from "#course/LGames";
 import type { GameRecord } from "#course/records";
 import { clock } from "#platform/clock";
 import type { View } from "#platform/view/View";
 import { heard, openApp } from "#test/app";
 import { tap } from "#test/finger";
+import { results, start } from "#test/start";
 import type { LearnGame } from "./LearnGame";
 import { PinyinLearnPanel } from "./PinyinLearnPanel";
 import { ReadPanel } from "./ReadPanel";
@@ -19,28 +17,14 @@ import { TonePanel } from "./TonePanel";
 import { WriteHanziPanel } from "./WriteHanziPanel";
 import { ZimuLearnPanel } from "./ZimuLearnPanel";
 
-let game: GameBase;
-let results: number[];
 const sent: string[] = [];
 
 /** What was said, without the sounds of touches and of praise. */
 const voices = () => heard.splice(0).filter((name) => !["click", "buling"].includes(name));
 
-function start<Panel extends GameBase>(
-  panel: Panel,
-  course: string,
-  items: object[],
-  record: Partial<GameRecord> = {},
-): Panel {
+function startIn<Game extends GameBase>(course: string, game: Game, record: Partial<GameRecord>): Game {
   DBCenter.enter(course);
-  game = panel;
-  results = [];
-  heard.length = 0;
-  sent.length = 0;
-  panel.start({ gameID: LGames.ZIMULEARN, items, ...record }, new Player(), ({ GameResult }) =>
-    results.push(GameResult),
-  );
-  return panel;
+  return start(game, record);
 }
 
 function follow({ GP_Finger }: LearnGame<object>, touches: number): void {
@@ -55,7 +39,7 @@ beforeAll(async () => {
   window.sendToNative = (message) => sent.push(message);
   await openApp();
 });
-afterEach(() => game.close());
+beforeEach(() => void sent.splice(0));
 
 const apple = { id: "a", letter1: "A-b_png", letter2: "a_1_png", diban: "diban1_png", type: 1 };
 const cards = ["apple 苹果", "ant 蚂蚁"].map((row) => {
@@ -64,7 +48,7 @@ const cards = ["apple 苹果", "ant 蚂蚁"].map((row) => {
 });
 
 test("a letter's cards are learned part by part, and won a second after the last", () => {
-  const panel = start(ZimuLearnPanel.Ins, "zm", cards);
+  const panel = startIn("zm", ZimuLearnPanel.Ins, { items: cards });
   follow(panel, 11);
   expect(voices()).toEqual(["a", "a", "apple", "苹果", "apple", "a", "a", "ant", "蚂蚁", "ant"]);
   clock.advance(1800);
@@ -74,7 +58,7 @@ test("a letter's cards are learned part by part, and won a second after the last
 });
 
 test("who listens to a letter again in the middle of a step takes that step again", () => {
-  const panel = start(ZimuLearnPanel.Ins, "zm", cards);
+  const panel = startIn("zm", ZimuLearnPanel.Ins, { items: cards });
   follow(panel, 3);
   clock.advance(100);
   tap(panel.letter1);
@@ -87,7 +71,7 @@ test("who listens to a letter again in the middle of a step takes that step agai
 const tian = { zi: "天", py: "tiān", type: 1, tu: "天空", ci1: "天空", ci2: "" };
 
 test("a character's strokes are shown for ten seconds, whether the phone can show them or not", () => {
-  const panel = start(ShiziLearnPanel.Ins, "sz", [tian]);
+  const panel = startIn("sz", ShiziLearnPanel.Ins, { items: [tian] });
   expect(sent).toContain("bihuaWebView|天|0");
   follow(panel, 3);
   expect(sent).not.toContain("bihuaWebView|天|1");
@@ -102,7 +86,7 @@ test("a character's strokes are shown for ten seconds, whether the phone can sho
 });
 
 test("the phone is asked for no strokes once the game is closed", () => {
-  const panel = start(ShiziLearnPanel.Ins, "sz", [tian]);
+  const panel = startIn("sz", ShiziLearnPanel.Ins, { items: [tian] });
   follow(panel, 3);
   panel.clickClose();
   clock.advance(2000);
@@ -116,7 +100,7 @@ test.each([
   ["a", ["a", "a_desc", "a", "a2", "a3", "a4", "a", "a_desc", "a", "a2", "a3", "a4"]],
   ["b", ["b", "b_desc", "b", "b_desc", "b"]],
 ])("%s is won when all its voices have been heard", (id, names) => {
-  const panel = start(PinyinLearnPanel.Ins, "py", [{ id, type: 2, qp: id, text: "啊" }]);
+  const panel = startIn("py", PinyinLearnPanel.Ins, { items: [{ id, type: 2, qp: id, text: "啊" }] });
   // Out of turn it only plays.
   tap(panel.btn_Play);
   clock.advance(5000);
@@ -130,7 +114,7 @@ test.each([
 const letter = { id: "a", img: "A-b_png", sound: "a_mp3", type: 0 };
 
 test("the phone stops recording when the game is left, and plays nothing back", () => {
-  const panel = start(ReadPanel.Ins, "zm", [letter]);
+  const panel = startIn("zm", ReadPanel.Ins, { items: [letter] });
   clock.advance(1000);
   tap(panel.Img_Start);
   clock.advance(500);
@@ -140,7 +124,7 @@ test("the phone stops recording when the game is left, and plays nothing back", 
 });
 
 test("the word of the last card read is heard before the stars", () => {
-  const panel = start(ReadPanel.Ins, "zm", [letter]);
+  const panel = startIn("zm", ReadPanel.Ins, { items: [letter] });
   tap(panel.Img_Start);
   clock.advance(4000);
   tap(panel.Img_Next);
@@ -158,7 +142,11 @@ test.each([
   ["jumps all the time", 100, Result.WON],
 ])("a ride over the tones, by a child who %s", (_, every, result) => {
   const stopped = vi.spyOn(SoundManager, "stopEffect");
-  const panel = start(TonePanel.Ins, "py", [letter], { speed: 0.5, tones: [1, 2, 3, 4, 1, 2, 3, 4] });
+  const panel = startIn("py", TonePanel.Ins, {
+    items: [letter],
+    speed: 0.5,
+    tones: [1, 2, 3, 4, 1, 2, 3, 4],
+  });
   clock.advance(1000);
   stopped.mockClear();
   for (let ms = 100; ms < 45_000 && results.length === 0; ms += 100) {
@@ -174,7 +162,7 @@ test.each([
 });
 
 test("each stroke is named, and the written character may be left or written again", () => {
-  const panel = start(WriteHanziPanel.Ins, "sz", [{ zi: "大" }]);
+  const panel = startIn("sz", WriteHanziPanel.Ins, { items: [{ zi: "大" }] });
   clock.advance(1500);
   expect(voices()).toEqual(["请按笔画顺序将", "大", "字写出来"]);
   for (const stroke of ["横", "撇", "撇", "捺"]) {
@@ -198,7 +186,7 @@ test("each stroke is named, and the written character may be left or written aga
 });
 
 test("a child who writes at once still hears the whole instruction", () => {
-  start(WriteHanziPanel.Ins, "sz", [{ zi: "大" }]);
+  startIn("sz", WriteHanziPanel.Ins, { items: [{ zi: "大" }] });
   clock.advance(100);
   MsgManager.emit("updateWriteBishun", "横");
   clock.advance(1500);
@@ -206,7 +194,7 @@ test("a child who writes at once still hears the whole instruction", () => {
 });
 
 test("a character written twice doesn't open the way past the next one", () => {
-  const panel = start(WriteHanziPanel.Ins, "sz", [{ zi: "大" }, { zi: "小" }]);
+  const panel = startIn("sz", WriteHanziPanel.Ins, { items: [{ zi: "大" }, { zi: "小" }] });
   MsgManager.emit("updateWriteRes");
   clock.advance(1600);
   tap(panel.writeAgainBtn);

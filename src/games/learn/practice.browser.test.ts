@@ -1,13 +1,13 @@
-import { afterEach, beforeAll, beforeEach, expect, test } from "vitest";
-import { type GameBase, Result } from "#core/GameBase";
-import { Player } from "#core/Player";
+import { beforeAll, beforeEach, expect, test } from "vitest";
+import { Result } from "#core/GameBase";
 import { DBCenter } from "#course/DBCenter";
-import type { GameRecord, WordItem } from "#course/records";
+import type { WordItem } from "#course/records";
 import { clock } from "#platform/clock";
 import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
 import { heard, openApp } from "#test/app";
 import { finger, tap } from "#test/finger";
+import { results, start } from "#test/start";
 import { OpenclosePanel } from "./OpenclosePanel";
 import { PyPracticePanel } from "./PyPracticePanel";
 import { SearchPanel } from "./SearchPanel";
@@ -15,23 +15,8 @@ import { SeekPanel } from "./SeekPanel";
 import { SelectPanel } from "./SelectPanel";
 import { SpellPanel } from "./SpellPanel";
 
-let game: { close(): void };
-let player: Player;
-let results: number[];
-
-function start<Item extends object>(panel: GameBase<Item>, record: Partial<GameRecord<Item>>): void {
-  game = panel;
-  panel.start(record as GameRecord<Item>, player, ({ GameResult }) => results.push(GameResult));
-}
-
 beforeAll(() => openApp());
-beforeEach(() => {
-  DBCenter.enter("zm");
-  player = new Player();
-  results = [];
-  heard.length = 0;
-});
-afterEach(() => game.close());
+beforeEach(() => DBCenter.enter("zm"));
 
 const word = (id: string, sound = `${id}_mp3`): WordItem => ({ id, img: "", sound, type: 1 });
 
@@ -82,7 +67,7 @@ test("doors: they are asked for when all have been shown, and one right touch de
   expect(results).toEqual([]);
   clock.advance(100);
   expect(results).toEqual([Result.WON]);
-  expect([player.Blood, player.StarLevel]).toEqual([2, 2]);
+  expect([doors.player!.Blood, doors.player!.StarLevel]).toEqual([2, 2]);
 });
 
 test("rising cards: who leaves after the last right one has won", () => {
@@ -112,7 +97,7 @@ test.each([750, 2450])("rising cards: a finger that goes down %i ms into the que
   clock.advance(ms);
   hold(select.cards.find(({ visible, Data }) => visible && Data!.id === "a")!);
   clock.advance(4000);
-  expect([results, player.Blood]).toEqual([[Result.WON], 3]);
+  expect([results, select.player!.Blood]).toEqual([[Result.WON], 3]);
 });
 
 test("hide and seek: a finger on a card that is about to go back counts", () => {
@@ -143,7 +128,7 @@ test("hide and seek: each card counts once, and a bomb takes points and a life",
   expect(results).toEqual([]);
   clock.advance(100);
   expect(results).toEqual([Result.WON]);
-  game.close();
+  seek.close();
 
   start(seek, { interferenceItems: bombs, speed: 2, blood: 2 });
   clock.advance(1300);
@@ -152,7 +137,7 @@ test("hide and seek: each card counts once, and a bomb takes points and a life",
   clock.advance(1000);
   catchTwice();
   expect(results).toEqual([Result.WON, Result.LOST]);
-  game.close();
+  seek.close();
 
   // Without lives a bomb only takes points.
   start(seek, { interferenceItems: bombs, speed: 2 });
@@ -190,7 +175,7 @@ test("gaps: a touch counts when nothing is being said, and a word without gaps i
   expect(results).toEqual([]);
   clock.advance(400);
   expect(results).toEqual([Result.WON]);
-  expect(player.StarLevel).toBe(2);
+  expect(fill.player!.StarLevel).toBe(2);
   const voices = heard.filter((name) => !/map|fail|coin|buling/.test(name));
   expect(voices).toEqual(["ant", "egg", "a", "g", "g", "egg"]);
 });

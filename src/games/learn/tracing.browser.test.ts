@@ -1,27 +1,24 @@
-import { afterEach, beforeAll, beforeEach, expect, test } from "vitest";
+import { beforeAll, expect, test } from "vitest";
 import { Result } from "#core/GameBase";
-import { Player } from "#core/Player";
 import { DBCenter } from "#course/DBCenter";
-import { LGames } from "#course/LGames";
 import { clock } from "#platform/clock";
 import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
 import { heard, openApp } from "#test/app";
 import { finger, tap, tapAt } from "#test/finger";
+import { results, start } from "#test/start";
 import { wayOf, writeStroke } from "#test/stroke";
 import { MathWritePanel } from "./MathWritePanel";
 import type { TracingGame } from "./TracingGame";
 import { WritePanel } from "./WritePanel";
 
 let game: TracingGame;
-let results: number[];
 
-function start(panel: TracingGame, course: string, ...ids: string[]): void {
+function write(panel: TracingGame, course: string, ...ids: string[]): void {
   DBCenter.enter(course);
   game = panel;
-  results = [];
   const items = ids.map((id) => ({ id, img: "", sound: "" }));
-  game.start({ gameID: LGames.WRITE, items }, new Player(), ({ GameResult }) => results.push(GameResult));
+  start(panel, { items });
   clock.advance(100);
 }
 
@@ -29,11 +26,9 @@ beforeAll(async () => {
   await openApp();
   stage.draw();
 });
-beforeEach(() => void heard.splice(0));
-afterEach(() => game.clickClose());
 
 test("a number is written stroke by stroke, said again, and won a second later", () => {
-  start(MathWritePanel.Ins, "sx", "10");
+  write(MathWritePanel.Ins, "sx", "10");
   for (let stroke = 0; stroke < 3; stroke++) writeStroke(game.card);
   expect(game.card.step).toBeUndefined();
   expect(heard).toEqual(["sound_10", "coin", "coin", "sound_10", "coin"]);
@@ -45,7 +40,7 @@ test("a number is written stroke by stroke, said again, and won a second later",
 });
 
 test("only the finger that began at the start writes, and only while it stays down", () => {
-  start(MathWritePanel.Ins, "sx", "4");
+  write(MathWritePanel.Ins, "sx", "4");
   const [from, corner, to] = wayOf(game.card) as [x: number, y: number][];
   const first = game.card.step;
   finger("down", ...from!);
@@ -70,7 +65,7 @@ test("only the finger that began at the start writes, and only while it stays do
 });
 
 test("a single letter has its card too, and its dot is tapped", () => {
-  start(WritePanel.Ins, "py", "i");
+  write(WritePanel.Ins, "py", "i");
   writeStroke(game.card);
   tap(game.GP_List.children[0] as View);
   expect(heard).toEqual(["sound_i", "coin", "touch", "sound_i"]);
@@ -80,7 +75,7 @@ test("a single letter has its card too, and its dot is tapped", () => {
 });
 
 test("a tap on a card begins its letter afresh, with a full minute", () => {
-  start(WritePanel.Ins, "py", "a", "i");
+  write(WritePanel.Ins, "py", "a", "i");
   writeStroke(game.card);
   clock.advance(30_000);
   tap(game.GP_List.children[0] as View);

@@ -1,12 +1,11 @@
-import { beforeAll, beforeEach, describe, expect, test } from "vitest";
-import type { GameBase } from "#core/GameBase";
-import { Player } from "#core/Player";
+import { beforeAll, describe, expect, test } from "vitest";
+import { Result } from "#core/GameBase";
 import type { CompareItem, NumberLinkItem, PictureSignItem, SignCardItem } from "#course/items";
-import type { GameRecord } from "#course/records";
 import { clock } from "#platform/clock";
 import type { View } from "#platform/view/View";
 import { heard, openApp } from "#test/app";
 import { tap } from "#test/finger";
+import { results, start } from "#test/start";
 import { GameKantubidaxiaoPanel } from "./GameKantubidaxiaoPanel";
 import { GameKantuxuanfuhaoPanel } from "./GameKantuxuanfuhaoPanel";
 import { GamePanduanfangxiangPanel } from "./GamePanduanfangxiangPanel";
@@ -15,24 +14,12 @@ import { GameShunxulianxianPanel } from "./GameShunxulianxianPanel";
 import { GameShuzidaojulianxianPanel } from "./GameShuzidaojulianxianPanel";
 import { MathSelectPanel } from "./MathSelectPanel";
 
-/** How the game ended, or nothing yet: 1 won, 2 lost. */
-let results: number[];
-
-function start<Item extends object | number>(game: GameBase<Item>, items: Item[], order?: number): void {
-  const record = { items, order } as GameRecord<Item>;
-  game.start(record, new Player(), ({ GameResult }) => results.push(GameResult));
-}
-
 function touch(view: View, ms = 0): void {
   tap(view);
   clock.advance(ms);
 }
 
 beforeAll(() => openApp());
-beforeEach(() => {
-  results = [];
-  heard.length = 0;
-});
 
 const apples = (count: number) => Array<string>(count).fill("apple_png");
 
@@ -57,7 +44,7 @@ describe("comparing groups", () => {
     ["as many", compare(3, 3, 4, 3), 1, "3 = 3", "dengyu"],
   ])("%s: sign, board and voice are true from left to right", (_, item, answer, equation, sign) => {
     const game = GameKantubidaxiaoPanel.Ins;
-    start(game, [item]);
+    start(game, { items: [item] });
     const groups = item.type === 3 ? game.trio.slice(1) : game.pair;
     const [right, wrong] = [groups[answer], groups[1 - answer]];
     touch(wrong!);
@@ -70,18 +57,16 @@ describe("comparing groups", () => {
     expect(game.tips.text).toBe(equation);
     expect(game.fuhao.source).toBe(`${sign}_2_png`);
     expect(heard.join()).toContain(`sound_${equation[0]},${sign},sound_${equation[4]}`);
-    expect(results).toEqual([1]);
-    game.close();
+    expect(results).toEqual([Result.WON]);
   });
 });
 
 test("who leaves after the last right answer has won", () => {
   const game = GamePanduanzuoyouPanel.Ins;
-  start(game, [{ id: "3" }]);
+  start(game, { items: [{ id: "3" }] });
   touch(game.answers[2]!);
   game.clickClose();
-  expect(results).toEqual([1]);
-  game.close();
+  expect(results).toEqual([Result.WON]);
 });
 
 test("an answer before the prompt keeps it from being spoken", () => {
@@ -94,11 +79,10 @@ test("an answer before the prompt keeps it from being spoken", () => {
     l_imgs: apples(2),
     r_imgs: apples(1),
   };
-  start(game, [item, item]);
+  start(game, { items: [item, item] });
   touch(game.signs[0]!, 9000);
   expect(heard).not.toContain("请选择正确的运算符号");
   expect(heard.slice(-4)).toEqual(["sound_2", "dayu", "sound_1", "buling"]);
-  game.close();
 });
 
 describe("joining numbers and things", () => {
@@ -114,7 +98,7 @@ describe("joining numbers and things", () => {
   );
 
   test("another card of the same row takes the place of the first", () => {
-    start(game(), items);
+    start(game(), { items });
     const [one, other] = game().upper;
     touch(one!);
     touch(other!);
@@ -122,11 +106,10 @@ describe("joining numbers and things", () => {
     expect(game().lines.children).toHaveLength(0);
     expect(heard).toContain(`sound_${other!.pair}`);
     clock.advance(500);
-    game().close();
   });
 
   test("a wrong pair costs one life, however wildly the child taps meanwhile", () => {
-    start(game(), items);
+    start(game(), { items });
     const { upper, lower, lines, L_Blood } = game();
     touch(upper[0]!);
     touch(lower.find(({ pair }) => pair !== upper[0]!.pair)!);
@@ -136,20 +119,18 @@ describe("joining numbers and things", () => {
     expect(L_Blood.CurentBlood).toBe(2);
     expect(lines.children).toHaveLength(0);
     expect([...upper, ...lower].every(({ status }) => status === "free")).toBe(true);
-    game().close();
   });
 
   test("the lines leave with the game, and the next one starts with nothing chosen", () => {
-    start(game(), items);
+    start(game(), { items });
     const { upper, lower, lines } = game();
     touch(upper[0]!);
     touch(lower.find(({ pair }) => pair === upper[0]!.pair)!, 500);
     expect(lines.children).toHaveLength(1);
     game().close();
     expect(lines.children).toHaveLength(0);
-    start(game(), items);
+    start(game(), { items });
     expect(upper.every(({ status }) => status === "free")).toBe(true);
-    game().close();
   });
 });
 
@@ -159,7 +140,7 @@ test.each([
   ["down when the record doesn't say", undefined, [9, 8, 7, 6, 5]],
 ])("five numbers are joined in order: %s", (_, order, numbers) => {
   const game = GameShunxulianxianPanel.Ins;
-  start(game, [5, 3, 9, 4, 7, 6, 8], order);
+  start(game, { items: [5, 3, 9, 4, 7, 6, 8], order });
   const key = (number: number) => game.keys.find(({ value }) => value === number)!;
   clock.advance(1200);
   touch(key(numbers[1]!));
@@ -167,8 +148,7 @@ test.each([
   for (const number of numbers) touch(key(number), 250);
   expect(game.lines.children).toHaveLength(4);
   clock.advance(2000);
-  expect(results).toEqual([1]);
-  game.close();
+  expect(results).toEqual([Result.WON]);
 });
 
 describe("rising cards", () => {
@@ -180,25 +160,23 @@ describe("rising cards", () => {
   const card = (right: boolean) => game().cards.find(({ Data }) => (Data!.id === game().item.id) === right)!;
 
   test("a round without a touch costs a life, and three of them the game", () => {
-    start(game(), items);
+    start(game(), { items });
     clock.advance(ROUND + 100);
     expect(game().L_Blood.CurentBlood).toBe(2);
     clock.advance(2 * ROUND);
-    expect(results).toEqual([2]);
+    expect(results).toEqual([Result.LOST]);
     const said = heard.length;
     clock.advance(2 * ROUND);
     expect(heard).toHaveLength(said);
-    game().close();
   });
 
   test("only the first touch of a round counts", () => {
-    start(game(), items);
+    start(game(), { items });
     clock.advance(1500);
     touch(card(false), 100);
     touch(card(true), 100);
     touch(card(false), ROUND);
     expect(game().L_Blood.CurentBlood).toBe(2);
-    game().close();
   });
 });
 
@@ -207,8 +185,9 @@ test.each([
   [3, "公交车在火车的前面还是后面", ["前面", "后面"]],
 ])("after a question about places, its two buttons say their words: %i", (dir, question, words) => {
   const game = GamePanduanfangxiangPanel.Ins;
-  start(game, [{ id: "1", sound: `${question}_mp3`, dir, imgs: ["bus_png", "train_png"], inds: [8, 3] }]);
+  start(game, {
+    items: [{ id: "1", sound: `${question}_mp3`, dir, imgs: ["bus_png", "train_png"], inds: [8, 3] }],
+  });
   clock.advance(3000);
   expect(heard.slice(-3)).toEqual([question, ...words]);
-  game.close();
 });

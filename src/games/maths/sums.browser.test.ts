@@ -1,11 +1,10 @@
-import { beforeAll, beforeEach, expect, test } from "vitest";
-import { Player } from "#core/Player";
-import { LGames } from "#course/LGames";
-import type { GameRecord } from "#course/records";
+import { beforeAll, expect, test } from "vitest";
+import { Result } from "#core/GameBase";
 import { clock } from "#platform/clock";
 import { stage } from "#platform/stage";
 import { heard, openApp } from "#test/app";
 import { tap } from "#test/finger";
+import { results, start } from "#test/start";
 import type { Choice } from "./ChoiceGame";
 import { GameChoicePanel } from "./GameChoicePanel";
 import { GameClockPanel } from "./GameClockPanel";
@@ -26,23 +25,7 @@ import { GamePoshifaPanel } from "./GamePoshifaPanel";
 import { GameXuandijiPanel } from "./GameXuandijiPanel";
 import type { PropScene } from "./PropScene";
 
-/** How the game ended, or nothing yet: 1 won, 2 lost. */
-let results: number[];
-
-interface Startable {
-  start(record: GameRecord<never>, player: Player, onEnd: (player: Player) => void): void;
-}
-
-function start(game: Startable, items: object[] | number[], order = 0): void {
-  const record = { items, order } as unknown as GameRecord<never>;
-  game.start(record, new Player(), ({ GameResult }) => results.push(GameResult));
-}
-
 beforeAll(() => openApp());
-beforeEach(() => {
-  results = [];
-  heard.length = 0;
-});
 
 const answer = (choose: Choice[], value: number | string) => tap(choose.find((one) => one.value === value)!);
 
@@ -73,7 +56,7 @@ test.each([
     "3 jia 4 jian 2 dengyu 5",
   ],
 ])("a right answer is read out, and counts once: %o", ({ Ins: game }, item, right, voices) => {
-  start(game, [item, item]);
+  start(game, { items: [item, item] });
   clock.advance(1100);
   said();
   answer(game.choose, right);
@@ -85,7 +68,6 @@ test.each([
   expect(said()).toBe(voices.replace(/\d+/g, "sound_$&"));
   expect(game.L_Blood.CurentBlood).toBe(3);
   expect(game.L_Progress.visible).toBe(true);
-  game.close();
 });
 
 test.each([
@@ -99,25 +81,23 @@ test.each([
 ])("a bond that %s asks for its missing part", (_, item, question, solved) => {
   const game = GameFenHePanel.Ins;
   const voices = (text: string) => text.replace(/\d+|ji/g, "sound_$&");
-  start(game, [{ ...item, choose: [2, 3, 4] }]);
+  start(game, { items: [{ ...item, choose: [2, 3, 4] }] });
   clock.advance(3500);
   expect(said()).toBe(voices(question));
   answer(game.choose, 3);
   clock.advance(4000);
   expect(said()).toBe(voices(solved));
-  game.close();
 });
 
 test("what is taken away goes and comes until the next question", () => {
   const game = GameJianfaDaojuPanel.Ins;
   const shown = () => game.shangGroup.pictures.map(({ visible }) => Number(visible)).join("");
-  start(game, [{ img, total: 4, left: 4, right: 2, answer: 2, choose: [2, 3] }]);
+  start(game, { items: [{ img, total: 4, left: 4, right: 2, answer: 2, choose: [2, 3] }] });
   expect(shown()).toBe("1111");
   clock.advance(1010);
   expect(shown()).toBe("1100");
   clock.advance(1000);
   expect(shown()).toBe("1111");
-  game.close();
 });
 
 const chain = (
@@ -175,7 +155,7 @@ test.each([
   ],
 ])("%o is worked out on the blackboard", ({ Ins: game }, item, answers, written) => {
   const board: string[] = [];
-  start(game, [item]);
+  start(game, { items: [item] });
   tap(game.startGroup);
   for (const right of answers) {
     clock.advance(1000);
@@ -189,8 +169,7 @@ test.each([
   expect([...board, game.tips.text]).toEqual(written);
   clock.advance(9000);
   expect(game.L_Blood.CurentBlood).toBe(3);
-  expect(results).toEqual([1]);
-  game.close();
+  expect(results).toEqual([Result.WON]);
 });
 
 test.each([
@@ -200,27 +179,25 @@ test.each([
 ])(
   "%o: what lies on one mat is a number of the sum, and none stands above a numeral",
   ({ Ins: game }, item, counts) => {
-    start(game, [item]);
+    start(game, { items: [item] });
     const thingsOf = ({ groups }: PropScene) => groups.flatMap(({ pictures }) => pictures);
     const onMats = (scene: PropScene) =>
       scene.mats.map((mat) => thingsOf(scene).filter((one) => mat.holds(one.middleIn(scene), scene)).length);
     expect(game.scenes.map(onMats)).toEqual(counts);
     for (const thing of game.scenes.flatMap(thingsOf))
       expect(thing.boxIn(stage.root).right).toBeLessThan(game.chain[0]!.boxIn(stage.root).left);
-    game.close();
   },
 );
 
 test("a step can be heard again", () => {
   const game = GameCoushifaPanel.Ins;
-  start(game, [acrossTen(8, 5, 2, 3, 13)]);
+  start(game, { items: [acrossTen(8, 5, 2, 3, 13)] });
   tap(game.startGroup);
   clock.advance(5500);
   const asked = said();
   tap(game.btn_Sound);
   clock.advance(3000);
   expect(said()).toBe(asked);
-  game.close();
 });
 
 test("a double tap on the right number doesn't answer the next question", () => {
@@ -233,7 +210,7 @@ test("a double tap on the right number doesn't answer the next question", () => 
     type: 2,
   });
   const keys = () => game.PL_Item.children as unknown as Choice[];
-  start(game, [count(1), count(2)]);
+  start(game, { items: [count(1), count(2)] });
   answer(keys(), 1);
   clock.advance(150);
   for (const value of [3, 2]) answer(keys(), value);
@@ -241,13 +218,12 @@ test("a double tap on the right number doesn't answer the next question", () => 
   expect([game.L_Blood.CurentBlood, results]).toEqual([3, []]);
   answer(keys(), 2);
   clock.advance(100);
-  expect(results).toEqual([1]);
-  game.close();
+  expect(results).toEqual([Result.WON]);
 });
 
 test("the ones are asked for before the tens", () => {
   const game = GameGeshiweiDaojuPanel.Ins;
-  start(game, [{ kunGun: 2, danGun: 3, choose1: [2, 3, 4], choose2: [1, 2, 3] }]);
+  start(game, { items: [{ kunGun: 2, danGun: 3, choose1: [2, 3, 4], choose2: [1, 2, 3] }] });
   expect(game.xiaGroup.visible).toBe(false);
   clock.advance(1500);
   answer(game.choose, 2);
@@ -257,8 +233,7 @@ test("the ones are asked for before the tens", () => {
   answer(game.choose, 2);
   expect(game.L_Blood.CurentBlood).toBe(2);
   clock.advance(2000);
-  expect(results).toEqual([1]);
-  game.close();
+  expect(results).toEqual([Result.WON]);
 });
 
 test.each([
@@ -266,7 +241,7 @@ test.each([
   ["right", 1, "54321"],
 ])("places are counted from the %s", (side, order, numbers) => {
   const game = GameXuandijiPanel.Ins;
-  start(game, [2], order);
+  start(game, { items: [2], order });
   expect(game.numbers.map(({ text }) => text).join("")).toBe(numbers);
   tap(game.pictures[0]!);
   clock.advance(3400);
@@ -274,16 +249,12 @@ test.each([
   tap(game.pictures[numbers.indexOf("2")]!);
   expect(game.L_Blood.CurentBlood).toBe(3);
   clock.advance(1100);
-  expect(results).toEqual([1]);
-  game.close();
+  expect(results).toEqual([Result.WON]);
 });
 
 test("a number is left when the child has listened to it to its end", () => {
   const game = GameNumberdonghuaPanel.Ins;
-  start(
-    game,
-    [1, 2].map((number) => ({ number, sound: `number${number}desc_mp3` })),
-  );
+  start(game, { items: [1, 2].map((number) => ({ number, sound: `number${number}desc_mp3` })) });
   clock.advance(9000);
   expect(said()).toBe("number1desc");
   expect(game.Img_Next.visible).toBe(false);
@@ -297,28 +268,25 @@ test("a number is left when the child has listened to it to its end", () => {
   clock.advance(9000);
   tap(game.GP_Finger);
   clock.advance(1500);
-  expect(results).toEqual([1]);
-  game.close();
+  expect(results).toEqual([Result.WON]);
 });
 
 test("the lesson on the clock's hands is lost when the time that its record gives is up", () => {
   const game = GameClockPanel.Ins;
-  game.start({ gameID: LGames.CLOCK, time: 5 }, new Player(), ({ GameResult }) => results.push(GameResult));
+  start(game, { time: 5 });
   clock.advance(6000);
-  expect(results).toEqual([2]);
-  game.close();
+  expect(results).toEqual([Result.LOST]);
 });
 
 test.each([GameJiafaDaojuPanel, GameJianfaDaojuPanel, GameFenDaojuPanel, GameHeDaojuPanel])(
   "the board takes the place of the wrong group of things: %o",
   ({ Ins: game }) => {
-    start(game, [{ img, total: 4, left: 2, right: 2, answer: 2, choose: [2, 4] }]);
+    start(game, { items: [{ img, total: 4, left: 2, right: 2, answer: 2, choose: [2, 4] }] });
     clock.advance(1000);
     const value = game === GameJiafaDaojuPanel.Ins || game === GameHeDaojuPanel.Ins ? 4 : 2;
     answer(game.choose, value);
     clock.advance(1500);
     const hidden = game.choose.filter((one) => game.heibanGroup.holds(one.middleIn(stage.root), stage.root));
     expect(hidden.map((one) => one.value)).toEqual([value === 4 ? 2 : 4]);
-    game.close();
   },
 );

@@ -1,5 +1,5 @@
-import { afterEach, beforeAll, expect, test } from "vitest";
-import { Player } from "#core/Player";
+import { beforeAll, expect, test } from "vitest";
+import { Result } from "#core/GameBase";
 import { DBCenter } from "#course/DBCenter";
 import type { GameRecord, WordItem } from "#course/records";
 import type { Cell } from "#games/shared/boards/cells";
@@ -7,28 +7,24 @@ import { clock } from "#platform/clock";
 import { stage } from "#platform/stage";
 import { heard, openApp } from "#test/app";
 import { finger, tap } from "#test/finger";
+import { results, start } from "#test/start";
 import type { BoardGame } from "./BoardGame";
 import { CleanPanel } from "./CleanPanel";
 import { LinkPanel } from "./LinkPanel";
 import { PairPanel } from "./PairPanel";
 
 let game: BoardGame;
-/** How the game ended, or nothing yet: 1 won, 2 lost. */
-let results: number[];
 
 beforeAll(() => openApp());
-afterEach(() => game.close());
 
 const item = (id: string): WordItem => ({ id, img: "", sound: `${id}_mp3`, type: 1 });
 
 /** Starts a game and lays its cards as the rows say. */
-function start(panel: BoardGame, rows: string[], fields: Partial<GameRecord> = {}): void {
+function lay(panel: BoardGame, rows: string[], fields: Partial<GameRecord> = {}): void {
   DBCenter.enter("zm");
-  game = panel;
-  results = [];
   const ids = [...new Set(rows.join(""))];
-  const record = { time: 90, row: rows.length, col: rows[0]!.length, ...fields, items: ids.map(item) };
-  game.start(record as GameRecord<WordItem>, new Player(), ({ GameResult }) => results.push(GameResult));
+  const size = { row: rows.length, col: rows[0]!.length };
+  game = start(panel, { time: 90, ...size, ...fields, items: ids.map(item) });
   const laid = [...rows.join("")];
   for (const cell of inOrder()) cell.data = item(laid.shift()!);
   heard.length = 0;
@@ -52,7 +48,7 @@ const shown = () =>
 const board = ["abcd", "bagh", "cdef"];
 
 test("swapped neighbours clear what they touch; other swaps change nothing", () => {
-  start(CleanPanel.Ins, board, { score: 400 });
+  lay(CleanPanel.Ins, board, { score: 400 });
   clock.advance(300);
   for (const [from, to] of [
     [0, 0],
@@ -73,7 +69,7 @@ test("swapped neighbours clear what they touch; other swaps change nothing", () 
 });
 
 test("a board without a swap left is dealt again; the score and the clock go on", () => {
-  start(CleanPanel.Ins, board, { score: 400 });
+  lay(CleanPanel.Ins, board, { score: 400 });
   const { core, L_Score, L_Timer } = CleanPanel.Ins;
   for (const { data } of inOrder()) data!.sound = "";
   swap(0, 4);
@@ -88,10 +84,10 @@ test("a board without a swap left is dealt again; the score and the clock go on"
 });
 
 test.each([
-  [40, 1],
-  [50, 2],
+  [40, Result.WON],
+  [50, Result.LOST],
 ])("time runs out while 40 points are cleared: with a goal of %i the result is %i", (score, result) => {
-  start(CleanPanel.Ins, board, { score, time: 1 });
+  lay(CleanPanel.Ins, board, { score, time: 1 });
   clock.advance(1700);
   swap(0, 4);
   clock.advance(3000);
@@ -99,7 +95,7 @@ test.each([
 });
 
 test("linked pieces leave the board, and no touch counts while their line is drawn", () => {
-  start(LinkPanel.Ins, ["abba"]);
+  lay(LinkPanel.Ins, ["abba"]);
   const [a, b, c, d] = inOrder();
   for (const piece of [b, a, d, b, c]) touch(piece!);
   expect(heard).toEqual(["touch", "touch", "touch", "a", "link_line"]);
@@ -107,11 +103,11 @@ test("linked pieces leave the board, and no touch counts while their line is dra
   expect(results).toEqual([]);
   for (const piece of [a, b, c]) touch(piece!);
   clock.advance(500);
-  expect(results).toEqual([1]);
+  expect(results).toEqual([Result.WON]);
 });
 
 test("two cards are turned at a time: equal ones leave, others are turned back", () => {
-  start(PairPanel.Ins, ["ab", "ba"]);
+  lay(PairPanel.Ins, ["ab", "ba"]);
   const cells = inOrder();
   const turn = (...places: number[]) => {
     for (const i of places) {
@@ -136,5 +132,5 @@ test("two cards are turned at a time: equal ones leave, others are turned back",
   // The last word is heard first.
   expect(results).toEqual([]);
   clock.advance(400);
-  expect(results).toEqual([1]);
+  expect(results).toEqual([Result.WON]);
 });
