@@ -13,6 +13,8 @@ export interface GuidedStep {
   at?: readonly [right: number, down: number];
   /** Plays it the first time, if that takes more than its voice. */
   play?: (turn: Scope, then: () => void) => void;
+  /** It goes on, whatever is touched meanwhile. */
+  steady?: boolean;
 }
 
 const STEPS = 5;
@@ -27,6 +29,8 @@ export abstract class GuidedGame<Item extends object> extends LearnGame<Item> {
   #index = -1;
   #steps: GuidedStep[] = [];
   #learned = 0;
+  /** A steady step is under way. */
+  #isSteady = false;
   #card = new Scope();
   /** What is going on until the hand points again. */
   #turn = new Scope();
@@ -53,6 +57,7 @@ export abstract class GuidedGame<Item extends object> extends LearnGame<Item> {
     }
     this.L_Progress.init(STEPS);
     this.#learned = 0;
+    this.#isSteady = false;
     this.#steps = this.show(item);
     this.#steps.forEach(({ part }, place) => {
       this.#card.tap(part, () => this.#touched(place));
@@ -64,12 +69,14 @@ export abstract class GuidedGame<Item extends object> extends LearnGame<Item> {
 
   /** Plays what the hand points at. */
   protected check(): void {
-    const { voice, play } = this.#step!;
+    const { voice, play, steady = false } = this.#step!;
     const turn = this.#newTurn();
+    this.#isSteady = steady;
     SoundManager.playClickSound();
     this.splashEffectFun(this.GP_Finger);
     this.GP_Finger.visible = false;
     const learned = () => {
+      this.#isSteady = false;
       PassTips.Ins.show(true, this.IsVs);
       this.L_Progress.add(++this.#learned);
       if (!this.#step && this.#isLast) this.hasWon();
@@ -97,11 +104,13 @@ export abstract class GuidedGame<Item extends object> extends LearnGame<Item> {
 
   /** What has been learned is heard again; a step that was interrupted by that begins anew. */
   #touched(place: number): void {
-    if (place === this.#learned) this.check();
+    if (place === this.#learned && !this.#isSteady) this.check();
     if (place >= this.#learned) return;
-    this.#newTurn();
+    if (!this.#isSteady) {
+      this.#newTurn();
+      this.#point();
+    }
     this.say(this.#steps[place]!.voice);
-    this.#point();
   }
 
   #point(): void {

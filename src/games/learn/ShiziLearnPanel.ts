@@ -43,6 +43,7 @@ export class ShiziLearnPanel extends Skinned(ShiziLearnSkin, GuidedGame<Characte
         at: [0.8, 0.5],
         voice: `${zi}_mp3`,
         play: (turn, then) => this.#showStrokes(zi, turn, then),
+        steady: true,
       },
       { part: this.GP_Ciyu1, voice: `${ci1}_mp3` },
     ];

@@ -75,11 +75,16 @@ test("a character's strokes are shown for ten seconds, whether the phone can sho
   expect(sent).toContain("bihuaWebView|天|0");
   follow(panel, 3);
   expect(sent).not.toContain("bihuaWebView|天|1");
-  clock.advance(9900);
-  expect(sent).toContain("bihuaWebView|天|1");
+  clock.advance(5000);
+  // Who touches the pencil again waits no longer, and the character can be heard meanwhile.
+  for (const part of [panel.pencil, panel.GP_HZ]) tap(part);
+  clock.advance(4900);
+  expect(sent.filter((message) => message === "bihuaWebView|天|1")).toHaveLength(1);
   expect(panel.GP_Finger.visible).toBe(false);
+  clock.advance(700);
+  expect(panel.GP_Finger.visible).toBe(true);
   follow(panel, 1);
-  expect(voices()).toEqual(["天", "sz_天_desc", "天", "字笔画顺序", "天空"]);
+  expect(voices()).toEqual(["天", "sz_天_desc", "天", "字笔画顺序", "天", "天空"]);
   clock.advance(2500);
   expect(results).toEqual([Result.WON]);
   expect(sent.at(-1)).toBe("destroyBihuaWebView|天");
