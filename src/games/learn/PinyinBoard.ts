@@ -20,6 +20,8 @@ export class PinyinBoard extends Skinned(PinyinBoardSkin, Component) {
   speaking: Speaking[] = [];
   /** All there is to hear, in order. */
   voices: string[] = [];
+  /** The longest of the voices. */
+  description = "";
 
   setData(entry: string, style = 2): void {
     this.GP_Content.destroyChildren();
@@ -38,13 +40,13 @@ export class PinyinBoard extends Skinned(PinyinBoardSkin, Component) {
       this.forms[i]!.text = form;
     });
     const first = pinyinVoice(entry);
-    const description = `sound_${entry}_desc_mp3`;
+    this.description = `sound_${entry}_desc_mp3`;
     const tones = forms.map((_, i) => pinyinVoice(entry, i + 1));
     this.speaking = [
       { view: this.letter, voices: [first] },
-      { view: this.GP_Anim, voices: [description] },
+      { view: this.GP_Anim, voices: [this.description] },
       ...tones.map((tone, i) => ({ view: this.tones[i]!, voices: [tone] })),
     ];
-    this.voices = [first, description, first, ...tones.slice(1)];
+    this.voices = [first, this.description, first, ...tones.slice(1)];
   }
 }

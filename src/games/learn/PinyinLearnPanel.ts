@@ -1,4 +1,5 @@
 import { single } from "#core/single";
+import { speak } from "#core/speak";
 import type { PinyinLearnItem } from "#course/items";
 import { Scope } from "#platform/Scope";
 import { Skinned } from "#platform/view/Component";
@@ -15,6 +16,8 @@ export class PinyinLearnPanel extends Skinned(PinyinLearnSkin, LearnGame<PinyinL
   #steps: Speaking[] = [];
   #step = 0;
   #shown = new Scope();
+  /** What each of those that are speaking has going. */
+  readonly #voices = new Map<Speaking, Scope>();
 
   protected override begin(): void {
     super.begin();
@@ -39,17 +42,33 @@ export class PinyinLearnPanel extends Skinned(PinyinLearnSkin, LearnGame<PinyinL
     this.#step = 0;
     for (const step of this.#steps) this.#shown.tap(step.view, () => this.#touched(step));
     this.#shown.tap(this.GP_Finger, () => this.#touched(this.#steps[this.#step]!));
-    this.pointAt(this.#steps[0]!.view);
+    this.#point();
   }
 
-  /** The hand goes on when it has been heard what it pointed at. */
+  /** The hand goes on when what it pointed at has been heard. */
   #touched(touched: Speaking): void {
+    if (this.#voices.has(touched)) return;
+    const voice = this.#shown.child();
+    this.#voices.set(touched, voice);
+    voice.own(() => this.#voices.delete(touched));
     this.GP_Finger.visible = false;
-    this.say(touched.voices, () => {
+    this.#say(touched.voices, voice, () => {
+      voice.end();
       if (touched === this.#steps[this.#step]) this.#step++;
-      const next = this.#steps[this.#step];
-      if (next) this.pointAt(next.view);
-      else this.win();
+      this.#point();
     });
+  }
+
+  /** Letter and tones may sound together; the description silences the others. */
+  #say([key, ...others]: readonly string[], voice: Scope, then: () => void): void {
+    if (key === this.board.description)
+      for (const other of this.#voices.values()) if (other !== voice) other.end();
+    speak(voice, key!, () => (others.length > 0 ? this.#say(others, voice, then) : then()));
+  }
+
+  #point(): void {
+    const next = this.#steps[this.#step];
+    if (!next) this.win();
+    else if (!this.#voices.has(next)) this.pointAt(next.view);
   }
 }

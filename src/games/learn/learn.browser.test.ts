@@ -5,6 +5,7 @@ import { SoundManager } from "#core/SoundManager";
 import { DBCenter } from "#course/DBCenter";
 import type { GameRecord } from "#course/records";
 import { clock } from "#platform/clock";
+import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
 import { heard, openApp } from "#test/app";
 import { tap } from "#test/finger";
@@ -113,6 +114,30 @@ test.each([
   follow(panel, names.length === 5 ? 3 : 7);
   clock.advance(5000);
   expect(voices()).toEqual(names.map((name) => `sound_${name}`));
+  expect(results).toEqual([Result.WON]);
+});
+
+test("a letter and its tones let one another finish, and only the picture silences them", () => {
+  const panel = startIn("py", PinyinLearnPanel.Ins, { items: [{ id: "a", type: 2, qp: "ā", text: "啊" }] });
+  const { letter, tones, GP_Anim } = panel.board;
+  /** Touches them in quick succession, and waits for the hand. */
+  const touch = (...parts: View[]) => {
+    for (const part of parts) {
+      tap(part);
+      clock.advance(200);
+    }
+    clock.advance(700);
+  };
+  const isPointedAt = (view: View) => view.holds(panel.GP_Finger.middleIn(stage.root), stage.root);
+  touch(letter, GP_Anim);
+  expect(isPointedAt(letter)).toBe(true);
+  touch(letter, letter, tones[1]!);
+  expect(isPointedAt(GP_Anim)).toBe(true);
+  expect(voices()).toEqual(["sound_a", "sound_a_desc", "sound_a", "sound_a2"]);
+  follow(panel, 6);
+  clock.advance(1500);
+  tap(tones[0]!);
+  clock.advance(1000);
   expect(results).toEqual([Result.WON]);
 });
 
