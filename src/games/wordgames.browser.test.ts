@@ -21,6 +21,14 @@ beforeEach(() => DBCenter.enter("sx"));
 const item = (id: string): WordItem => ({ id, img: `${id}_png`, sound: `${id}_mp3`, type: 0 });
 const fruit = ["apple", "pear", "peach"].map(item);
 
+/** Touches them one after another, each as an answer of its own. */
+function answer(...cards: View[]): void {
+  for (const card of cards) {
+    tap(card);
+    clock.advance(600);
+  }
+}
+
 describe("stickers", () => {
   const game = () => StickPanel.Ins;
   const cardOf = (id: string) => [...game().grey].find(({ Data }) => Data!.id === id)!;
@@ -90,7 +98,7 @@ describe("picture search", () => {
     clock.advance(2000);
     expect(heard).toEqual(["bgm_12", "请找出所有的", "苹果"]);
     const [one, other] = cards("apple");
-    for (const card of [one!, one!, ...cards("peach"), ...cards("peach"), cards("pear")[0]!]) tap(card);
+    answer(one!, one!, ...cards("peach"), ...cards("peach"), cards("pear")[0]!);
     clock.advance(3000);
     expect(game().L_Blood.CurentBlood).toBe(1);
     expect(results).toEqual([]);
@@ -110,10 +118,10 @@ describe("spot the difference", () => {
     start(game(), { items, blood: 3, time: 90 });
     const [first, second] = [...game().differences];
     const hidden = first!.find(({ cell }) => cell.alpha === 0)!;
-    tap(hidden);
+    answer(hidden);
     expect(hidden.cell.alpha).toBe(1);
     expect(game().L_Blood.CurentBlood).toBe(3);
-    for (const card of first!) tap(card);
+    answer(...first!);
     expect(game().L_Blood.CurentBlood).toBe(1);
     tap(second!.find(({ cell }) => cell.alpha === 1)!);
     expect(results).toEqual([Result.WON]);
