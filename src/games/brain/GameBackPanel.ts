@@ -1,6 +1,7 @@
 import { SoundManager } from "#core/SoundManager";
 import { single } from "#core/single";
 import { Utils } from "#core/Utils";
+import { stage } from "#platform/stage";
 import { Skinned } from "#platform/view/Component";
 import { GameBackSkin } from "#skins/games/brain";
 import { BrainGame } from "./BrainGame";
@@ -71,6 +72,8 @@ export class GameBackPanel extends Skinned(GameBackSkin, BrainGame) {
   #press(trait: Trait): void {
     const isRight = this.core.press(trait);
     if (isRight === undefined) return;
+    // The next trial may begin between the halves of a double tap.
+    stage.secondTap.ignore();
     const button = trait === "cell" ? this.wzBtn : this.wtBtn;
     Utils.btnClickEff(button);
     SoundManager.playEffect(isRight ? "buling_mp3" : "fail_mp3");

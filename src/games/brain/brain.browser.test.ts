@@ -74,6 +74,21 @@ test("numbers hide when the time to look is over, and all show after a mistake",
   game.close();
 });
 
+test("a double tap answers one trial, even when the next one begins meanwhile", () => {
+  const { game } = start(GameBackPanel);
+  tap(game.startGroup);
+  clock.advance(5800);
+  tap(game.wzBtn);
+  clock.advance(350);
+  const { right, wrong } = structuredClone(game.core);
+  tap(game.wzBtn);
+  expect([game.core.right, game.core.wrong]).toEqual([right, wrong]);
+  clock.advance(600);
+  tap(game.wzBtn);
+  expect([game.core.right, game.core.wrong]).not.toEqual([right, wrong]);
+  game.close();
+});
+
 test("who doesn't find the new picture in time has lost", () => {
   const { game, ends } = start(GameShanjiPanel);
   tap(game.startGroup);
