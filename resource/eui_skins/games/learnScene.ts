@@ -23,7 +23,6 @@ export function learnScene(...parts: View[]) {
   const GP_Anim_Yinfu3 = group({ x: 1224, y: 390, width: 100, height: 120 });
   const notes = { GP_Anim_Yinfu1, GP_Anim_Yinfu2, GP_Anim_Yinfu3 };
   const hand = pointer();
-  hand.GP_Finger.position.set(667, 800);
   scene(xin, ...Object.values(notes), ...parts, hand.GP_Finger);
   return { ...back, xin, ...notes, ...hand };
 }

@@ -21,6 +21,8 @@ export abstract class LearnGame<Item extends object> extends GameBase<Item> {
   }
 
   protected override begin(): void {
+    // It comes from below.
+    this.GP_Finger.position.set(667, 800);
     this.play.pulse(this.xin, 1.05, 700);
     this.play.pulse(this.Img_Finger, 2, 500);
   }
