@@ -5,7 +5,6 @@ import { SoundManager } from "#core/SoundManager";
 import { DBCenter } from "#course/DBCenter";
 import type { GameRecord } from "#course/records";
 import { clock } from "#platform/clock";
-import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
 import { heard, openApp } from "#test/app";
 import { tap } from "#test/finger";
@@ -128,7 +127,7 @@ test("a letter and its tones let one another finish, and only the picture silenc
     }
     clock.advance(700);
   };
-  const isPointedAt = (view: View) => view.holds(panel.GP_Finger.middleIn(stage.root), stage.root);
+  const isPointedAt = (view: View) => view.holds(panel.GP_Finger, panel.GP_Finger.parent!);
   touch(letter, GP_Anim);
   expect(isPointedAt(letter)).toBe(true);
   touch(letter, letter, tones[1]!);
