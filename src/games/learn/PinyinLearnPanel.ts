@@ -29,8 +29,6 @@ export class PinyinLearnPanel extends Skinned(PinyinLearnSkin, LearnGame<PinyinL
       this.#show(place);
       this.#touched(this.#steps.at(-1)!);
     });
-    // A single card leaves nothing to choose.
-    this.SL_List.visible = names.length > 1;
     this.#show(0);
   }
 

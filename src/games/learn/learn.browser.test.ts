@@ -133,7 +133,11 @@ test("a letter and its tones let one another finish, and only the picture silenc
   touch(letter, letter, tones[1]!);
   expect(isPointedAt(GP_Anim)).toBe(true);
   expect(voices()).toEqual(["sound_a", "sound_a_desc", "sound_a", "sound_a2"]);
-  follow(panel, 6);
+  // Its card in the strip says all, and begins anew.
+  tap(panel.GP_List.children[0] as View);
+  clock.advance(3000);
+  expect(isPointedAt(letter)).toBe(true);
+  follow(panel, 7);
   clock.advance(1500);
   tap(tones[0]!);
   clock.advance(1000);
