@@ -10,7 +10,7 @@ const closed = (name: string) => (covers[name] ? snapshot(covers[name]) : frames
 test.each([
   ["xiangzi", -75, -65, 75, 85],
   ["beizi", -90, -45, 60, 105],
-  ["huasheng", -100, -64, 114, 150],
+  ["huasheng", -68, -6, 68, 130],
   ["hulu", -123, -100, 108, 131],
   ["men", -35, -45, 115, 105],
   ["hua", -95, -95, 95, 95],

@@ -20,14 +20,14 @@ export function opening(ms: number, way: (part: number) => Record<string, Record
   return { open: go(0, 1), close: go(1, 0) };
 }
 
-/** A shell whose halves fall apart to the sides; the right one is drawn. */
-const halves = (half: Drawing, foot: number): Design => ({
+/** A shell whose halves fall apart to the sides. Without a left one, the right one is mirrored. They overlap: no light comes through the seam. */
+const halves = (foot: number, right: Drawing, left?: Drawing): Design => ({
   width: 300,
   height: 300,
   above: 0.5,
   parts: [
-    { name: "left", drawing: half, anchor: [0, 1], y: foot, flip: true },
-    { name: "right", drawing: half, anchor: [0, 1], y: foot },
+    { name: "left", drawing: left ?? right, anchor: [left ? 1 : 0, 1], x: 1, y: foot, flip: !left },
+    { name: "right", drawing: right, anchor: [0, 1], x: -1, y: foot },
   ],
   motions: opening(700, (part) => ({
     left: { x: -95 * part, rotation: -68 * part, ...grow(1 - 0.45 * part) },
@@ -42,6 +42,32 @@ export const gourdHalf = drawing(
   soft("M0 28C44 28 68 56 66 92Q64 118 40 122C140 116 174 186 174 268C174 374 126 412 0 412Z", "#f2b84b"),
   soft(rounded(-20, 118, 76, 18, 9), "#ee3f55"),
 );
+
+/** Half the width of a peanut's shell at each height, along which its net runs. */
+const net = pairs(40, 62, 76, 80, 112, 74, 148, 60, 184, 76, 220, 102, 256, 102, 292, 82);
+
+/** A pit lies in the shade above, and catches the light below. */
+function pit(x: number, y: number, half: number): string {
+  const [dark, light] = ["#a8703a", "#ffe3b8"];
+  return (
+    `<path d="M${x} ${y - 13}l${half} 13l${-half} 13l${-half} -13Z" fill="${dark}" stroke="${dark}" stroke-width="6" stroke-linejoin="round" opacity=".5"/>` +
+    `<path d="M${x - half} ${y + 3}l${half} 13l${half} -13" fill="none" stroke="${light}" stroke-width="3" stroke-linecap="round" stroke-linejoin="round" opacity=".55"/>`
+  );
+}
+
+/** A peanut stands upright and opens along its length. One light lies on both halves, so that they make one shell. */
+const peanut =
+  '<radialGradient id="peanut" gradientUnits="userSpaceOnUse" cx="76" cy="64" r="290"><stop stop-color="#ffdda6"/><stop offset=".45" stop-color="#eab070"/><stop offset="1" stop-color="#bd7a42"/></radialGradient>' +
+  '<path d="M106 4C154 0 194 34 194 84C194 120 173 130 173 152C173 176 216 186 216 238C216 298 172 328 110 328S4 298 4 238C4 186 47 176 47 152C47 130 26 120 26 86C26 38 62 8 106 4Z" fill="url(#peanut)"/>' +
+  net
+    .flatMap(([y, half], row) =>
+      (row % 2 ? [-0.78, 0, 0.78] : [-0.42, 0.42]).map((side) =>
+        pit(110 + half * side, y, 6 + half * 0.1 * (1 - side * side)),
+      ),
+    )
+    .join("");
+const peanutHalf = (from: number) =>
+  drawing(110, 328, `<svg width="110" height="328" viewBox="${from} 0 110 328">${peanut}</svg>`);
 
 /** What hides a picture until it opens. Closed, they hide all of it. */
 export const covers: Record<string, Design> = {
@@ -114,16 +140,6 @@ export const covers: Record<string, Design> = {
       },
     })),
   },
-  huasheng: halves(
-    drawing(
-      220,
-      290,
-      soft("M0 44Q20 5 76 5C154 5 216 68 216 145S154 285 76 285Q24 285 0 266Z", "#e5a766"),
-      ...pairs(24, 60, 92, 44, 156, 90, 40, 132, 112, 128, 176, 160, 24, 206, 94, 214, 148, 226).map(
-        ([x, y]) => `<path d="${rounded(x - 14, y - 11, 28, 22, 9)}" fill="#b97a3f" opacity=".5"/>`,
-      ),
-    ),
-    176,
-  ),
-  hulu: halves(gourdHalf, 172),
+  huasheng: halves(150, peanutHalf(110), peanutHalf(0)),
+  hulu: halves(172, gourdHalf),
 };

@@ -20,7 +20,7 @@ const clips = {
 const figures = {
   xiangzi: { zoom: 1.2, x: 0, y: 10, above: 266, hides: 165 },
   beizi: { zoom: 1.15, x: -15, y: 30, above: 263, hides: 170 },
-  huasheng: { zoom: 0.78, x: 7, y: 43, above: 264, hides: 165 },
+  huasheng: { zoom: 0.94, x: 0, y: 62, above: 243, hides: 128 },
   hulu: { zoom: 0.72, x: -8, y: 15, above: 273, hides: 165 },
 };
 

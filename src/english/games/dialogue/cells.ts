@@ -58,7 +58,7 @@ export class ChuanghuCell extends coverCell("chuanghu", "windowOpen_mp3") {}
 export class CupCell extends coverCell("beizi", "cupOpen_mp3") {}
 export class DoorCell extends coverCell("men", "doorOpen_mp3", 1.1) {}
 export class HuaCell extends coverCell("hua", "huaOpen_mp3", 1.15) {}
-export class HuashengCell extends coverCell("huasheng", "huashengOpen_mp3") {}
+export class HuashengCell extends coverCell("huasheng", "huashengOpen_mp3", 1.5) {}
 export class HuluCell extends coverCell("hulu", "huluOpen_mp3") {}
 export class ShanziCell extends coverCell("shanzi", "shanziOpen_mp3", 1.45) {}
 
