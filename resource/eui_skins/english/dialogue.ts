@@ -18,7 +18,7 @@ const castAt = (places: number[], zoom = 1, y = 722) =>
   part(new Cast(places.map((x) => part(new Speaker(), { x, y, zoom }))));
 
 /** In front of the covers they are smaller, so that their bubble hides no picture. */
-const smallCastAt = (places: number[]) => castAt(places, 0.72, 738);
+const smallCastAt = (places: number[]) => castAt(places, 0.66, 744);
 
 /** Shows what is talked about. On a bare card a white balloon would look gray, and an ear be lost. */
 function subjectCard(x: number, y: number, size: number) {
@@ -31,7 +31,7 @@ function subjectCard(x: number, y: number, size: number) {
 const choiceAt = (places: number[], y: number, size = 240) =>
   part(new Choice(places.map((x) => part(new WordCard(size), { x, y }))));
 
-const covers = () => part(new PeekRow(), { x: MIDDLE, y: 526, zoom: 0.82 });
+const covers = () => part(new PeekRow(), { x: MIDDLE, y: 510, zoom: 0.82 });
 const cards = () => part(new PeekRow(), { x: MIDDLE, y: 240, zoom: 1.3 });
 const things = () => part(new CountIn(), { x: MIDDLE, y: 245 });
 

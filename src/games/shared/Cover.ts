@@ -26,6 +26,12 @@ const figures = {
 
 export type CoverKind = keyof typeof clips | keyof typeof figures;
 
+/** How far a picture's middle is above the lowest thing that is drawn in it. */
+function standing({ height, sprite: { texture } }: Picture): number {
+  const { trim } = texture;
+  return height * ((trim ? (trim.y + trim.height) / texture.height : 1) - 0.5);
+}
+
 /** Something that opens to show what is behind it: a word's picture, or another view. The ground under it is at 0. */
 export class Cover extends View {
   /** Holds what is hidden. It lies in the middle, and grows from there. */
@@ -46,6 +52,8 @@ export class Cover extends View {
     const thing = typeof hidden === "string" ? new Picture(`${hidden}_png`).fit(hides) : hidden;
     this.addChild(this.front).position.set(SIZE / 2);
     this.front.addChild(thing.anchor());
+    // A blossom has no floor.
+    if (thing instanceof Picture && kind !== "hua") thing.y = hides / 2 - standing(thing);
     this.#lid = isClip ? Clip.make(kind) : Figure.make(kind);
     if (!this.#lid) return;
     this.#lid.pin = { centerX: -x * zoom, centerY: -y * zoom };
