@@ -12,6 +12,8 @@ const [LEFT, RIGHT] = [36, 1298];
 /** A line above the one who says it. x and y are the tip of its tail; without a text it isn't there. */
 export class Bubble extends View {
   readonly #plate = new WordPlate({ least: 200, most: 1200, size: 58 });
+  /** Who says the line, or said the last one. */
+  speaker?: View;
 
   constructor() {
     super();
@@ -31,10 +33,19 @@ export class Bubble extends View {
 
   show(text: string, speaker: View): void {
     this.visible = true;
-    this.position.set(speaker.x, speaker.y - speaker.height * speaker.zoom);
+    this.speaker = speaker;
+    this.x = speaker.x;
+    this.rise(0);
     this.#plate.text = text;
     const half = (this.#plate.width * PLATE_ZOOM) / 2;
     this.#plate.x = clamp(this.x, LEFT + half, RIGHT - half) - this.x;
+  }
+
+  /** So far above the head of its speaker, when that stands. */
+  rise(by: number): void {
+    if (!this.speaker) return;
+    const { y, height, zoom } = this.speaker;
+    this.y = y - (height + by) * zoom;
   }
 
   hide(): void {

@@ -7,6 +7,9 @@ import { View } from "#platform/view/View";
 import { Bubble } from "./Bubble";
 import type { Speaker } from "./Speaker";
 
+/** How high a speaker leaps for joy. */
+const LEAP = 105;
+
 export interface Turn {
   speaker: Speaker;
   line: Line;
@@ -61,7 +64,14 @@ export class Cast extends View {
     this.finger.pointAt(speaker, scope, { x: 56 * speaker.zoom, y: 40 * speaker.zoom });
   }
 
-  jump(times?: number): void {
-    for (const speaker of this.speakers) speaker.play("jump", times);
+  /** These leap for joy. A line that is still being said keeps above its speaker's head; one that has been said goes. */
+  jump(times: number, speakers = this.speakers): void {
+    const { bubble, isSpeaking } = this;
+    for (const speaker of speakers) {
+      speaker.perform("jump", this.#sounding, () => bubble.rise(0), times);
+      if (speaker !== bubble.speaker) continue;
+      if (isSpeaking) bubble.rise(LEAP);
+      else bubble.hide();
+    }
   }
 }

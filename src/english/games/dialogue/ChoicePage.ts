@@ -47,6 +47,6 @@ export abstract class ChoicePage extends RoundsPage {
 
   protected praise(): void {
     this.sound("goodjob_mp3");
-    this.asker.play("jump", 2);
+    this.cast.jump(2, [this.asker]);
   }
 }

@@ -37,7 +37,7 @@ export class GameDialoguePage extends Skinned(BoxDialogueSkin, ChoicePage) {
   protected override praise(): void {
     this.#show(this.target);
     this.cast.say(this.answer);
-    this.cast.jump();
+    this.cast.jump(3);
   }
 
   #show(picture: string): void {

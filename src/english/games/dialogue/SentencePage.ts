@@ -35,7 +35,7 @@ export abstract class SentencePage extends PeekPage {
 
   protected praise(_: Cell): void {
     this.sound("goodjob_mp3");
-    this.cast.jump();
+    this.cast.jump(3);
     this.repeatAnswer();
   }
 

@@ -33,9 +33,9 @@ export class Speaker extends View {
     this.#figure?.play(motion, times);
   }
 
-  /** Plays a motion once, then goes on. */
-  perform(motion: string, scope: Scope, then: () => void): void {
-    this.play(motion, 1);
-    scope.after(this.#figure?.data.motions[motion]?.duration ?? 0, then);
+  /** Plays a motion so many times, then goes on. */
+  perform(motion: string, scope: Scope, then: () => void, times = 1): void {
+    this.play(motion, times);
+    scope.after(times * (this.#figure?.data.motions[motion]?.duration ?? 0), then);
   }
 }

@@ -30,7 +30,7 @@ abstract class CountingPage extends ChoicePage {
 
   protected override praise(): void {
     this.sound("goodjob_mp3");
-    this.asker.play("jump");
+    this.cast.jump(3, [this.asker]);
   }
 }
 

@@ -31,7 +31,7 @@ abstract class CoverDialoguePage extends Skinned(CoverDialogueSkin, PeekPage) {
 
   protected praise(cell: Cell): void {
     this.sound("goodjob_mp3");
-    this.asker.play("jump");
+    this.cast.jump(3, [this.asker]);
     this.level.after(MARK_MS, () => cell.reveal(this.level));
     this.level.after(2 * MARK_MS, () => cell.conceal(this.level));
   }

@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from "vitest";
 import { DBCenter } from "#course/DBCenter";
 import { clock } from "#platform/clock";
+import { stage } from "#platform/stage";
 import { heard, openApp } from "#test/app";
 import { tap } from "#test/finger";
 import { follow } from "#test/players/dialogue.players";
@@ -143,6 +144,24 @@ test("the speaker's mouth moves as long as its voice sounds", () => {
   expect([motions(), cast.bubble.text]).toEqual([["speak", "idle"], "What do you see ?"]);
   clock.advance(200);
   expect([motions(), cast.bubble.text]).toEqual([["idle", "idle"], ""]);
+});
+
+test.each([
+  [pages.GameDialogueSeePage, "ocean"],
+  [pages.GameDialoguePage, "fruit"],
+] as const)("on page %# nobody leaps into a speech bubble", (Page, topic) => {
+  const page = open<ChoicePage | PeekPage>(Page, topic);
+  const { bubble } = page.cast;
+  let depth = 0;
+  playUntil(() => {
+    stage.draw();
+    if (bubble.text) {
+      const head = bubble.speaker!.children[0]!.getBounds().minY;
+      depth = Math.max(depth, bubble.getBounds().maxY - head);
+    }
+    return page.indexNum === 2;
+  });
+  expect(depth).toBeLessThan(5);
 });
 
 test("no card counts while somebody walks, and all end where they began", () => {
