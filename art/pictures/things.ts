@@ -150,6 +150,19 @@ export const subway = thing(
   paired(oval("yellow", 70, 144, 8)),
 );
 /** Its long bow, its full sails and its wake all tell that it goes to the left, as the other vehicles do. */
+export const ship = thing(
+  tube("gray", "M64 46V90", 5),
+  solid("red", "M100 26H130L126 66H96Z", 4),
+  solid("black", "M101 24H131L129 38H99Z", 3),
+  solid("white", "M74 62H158V84H66Z", 5),
+  solid("white", "M52 86H176V112H44Z", 5),
+  each([84, 73, 104, 73, 124, 73, 144, 73, 66, 98, 88, 98, 110, 98, 132, 98, 154, 98], (x, y) =>
+    slab("water", x - 5, y - 4, 10, 8, 3),
+  ),
+  solid("navy", "M8 108Q40 116 70 114H192Q190 150 176 172H42Q22 148 8 108Z", 5),
+  solid("red", "M27 148H184Q180 164 174 174H44Q34 164 27 148Z", 4),
+  each([60, 130, 86, 130, 112, 130, 138, 130, 164, 130], (x, y) => disc(x, y, 5, { fill: "#fff" })),
+);
 export const sailboat = thing(
   tube("brown", "M116 14V144", 6),
   solid("red", "M118 12L158 22L118 32Z", 3),

@@ -107,7 +107,7 @@ export const topics: Record<string, Record<string, string | Drawing>> = {
     car: "automobile",
     scooter: "motor-scooter",
     airplane: "airplane",
-    ship: "ship",
+    ship: things.ship,
     bicycle: "bicycle",
     train: "locomotive",
     subway: things.subway,
