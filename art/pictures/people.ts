@@ -538,6 +538,24 @@ export const diving = thing(
     ),
   ),
 );
+const wave = (y: number, hue: string, width: number) =>
+  line(`M12 ${y}q15 -16 30 0t30 0t30 0t30 0t30 0t26 -2`, hue, width);
+/** The waves leave the outline of a swimmer free. */
+export const swimming = thing(
+  tube("peach", "M140 126L184 110", 14),
+  solid("peach", "M92 90Q128 90 150 116L146 143H96Q78 118 92 90Z", 4),
+  solid("red", "M136 102Q150 110 158 126L150 143H130Z", 4),
+  tube("peach", "M104 98Q128 32 84 32L46 44", 15),
+  oval("peach", 44, 45, 9.5),
+  turned(
+    icon("boy-light", 28, 60, 76) + solid("blue", "M33 92Q30 58 66 58T99 92Q66 76 33 92Z", 3),
+    -62,
+    66,
+    98,
+  ),
+  wave(147, "#2b90f0", 20),
+  wave(177, "#55bdf7", 13),
+);
 export const jumpRope = thing(
   line("M46 118C-24 -30 224 -30 154 118", "#8a55e8", 6),
   moved(15, 20, 0.85, person({ ...girl, arms: both([62, 108, 38, 116]), legs: both([86, 160, 92, 176]) })),

@@ -140,7 +140,7 @@ export const topics: Record<string, Record<string, string | Drawing>> = {
     boxing: "boxing-glove",
     fencing: "person-fencing",
     "high jump": people.highJump,
-    swimming: "man-swimming-light",
+    swimming: people.swimming,
     running: "man-running-light",
     diving: people.diving,
     hiking: people.hiking,

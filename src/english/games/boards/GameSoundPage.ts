@@ -10,7 +10,7 @@ import { SHADOW_SIZE, SoundSkin, shadowPlaces } from "#skins/english/sound";
 /** While a found picture swells, a second tap on it costs no heart. */
 const FOUND_MS = 600;
 
-/** Fewer words to a level, and those of like outline kept apart. */
+/** Fewer words to a level: only those that their outline tells, and those of like outline kept apart. */
 const soundImages: Record<Topic, Levels> = {
   ...topicWords,
   fruit: levels(
@@ -32,8 +32,8 @@ const soundImages: Record<Topic, Levels> = {
   ),
   body: levels(
     "nose, tooth, hair, hand, foot",
-    "mouth, ear, forehead, arm, leg",
-    "eyes, eyebrow, knee, tummy, hand",
+    "mouth, ear, arm, leg, tummy",
+    "nose, mouth, hand, ear, knee",
   ),
 };
 
