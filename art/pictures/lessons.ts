@@ -201,6 +201,7 @@ const kinds: Record<string, [icons: Row, name: string]> = {
   lesson_认: [["eyes"], "认一认"],
   lesson_写: [["paintbrush"], "写一写"],
   lesson_词: [["books"], "学词语"],
+  lesson_滑: [["skateboard"], "滑一滑"],
   lesson_练: [["joystick"], "练一练"],
   数量记忆: [["brain", "3"], "数量记忆"],
   数字顺序: [["1", "2", "3"], "数字顺序"],

@@ -46,6 +46,7 @@ const characterPictures: Record<string, string> = {
   learn: "lesson_认_png",
   write: "lesson_写_png",
   spell: "lesson_词_png",
+  tone: "lesson_滑_png",
   drill: "lesson_练_png",
 };
 
