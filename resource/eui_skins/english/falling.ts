@@ -71,7 +71,9 @@ const arrow = (x: number, angle: number) =>
 export const FallSkin = skin(() => {
   const back = backdrop();
   const air = group({ width: 960, height: 750 });
-  const moveObj = image("catchBasket_png", { x: 380, y: 596, width: 200, height: 132 });
+  // As wide as the gap between two pictures, so that it never takes both. The basket sticks out a little.
+  const basket = image("catchBasket_png", { x: -20, width: 140, height: 92 });
+  const moveObj = group({ x: 430, y: 636, width: 100, height: 92 }, basket);
   const [leftBtn, rightBtn] = [arrow(100, 180), arrow(1234, 0)];
   const plate = wordPlate({ x: 667, y: 76, most: 560 });
   const board = scene(group({ x: 187 }, air, moveObj), leftBtn, rightBtn, plate);

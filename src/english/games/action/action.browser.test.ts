@@ -187,3 +187,14 @@ test("the basket stops at the arrows", () => {
   });
   expect(ends).toEqual([0, page.air.width - page.moveObj.width]);
 });
+
+test("the basket takes one picture of a wave at most", () => {
+  const page = opened(GameFallPage.getInstance("food"));
+  const most = Array.from({ length: 18 }, (_, i) => {
+    page.moveObj.x = 50 * i;
+    heard.length = 0;
+    clock.advance(8000);
+    return heard.filter((sound) => ["coin", "fail"].includes(sound)).length;
+  });
+  expect(Math.max(...most)).toBe(1);
+});
