@@ -77,7 +77,7 @@ function clouds(): Shape {
     [0, "#f4f9ff"],
   ] as const) {
     shape.draw.rect(-1000, 0, 2000, 90 + lower);
-    for (let i = -12; i <= 12; i++) shape.draw.circle(i * 82, 70 + lower + (i % 3) * 8, 56);
+    for (let i = -12; i <= 12; i++) shape.draw.circle(i * 82, 70 + lower + (Math.abs(i) % 3) * 8, 56);
     shape.draw.fill(color);
   }
   return part(shape, { pin: { centerX: 0, top: 0 } });
