@@ -204,7 +204,7 @@ export const GameCoushifaSkin = tenSkin(325, "jiahao", () => {
       ),
     ],
     holes: [large(...needed), large(...left), large(...total)],
-    more: { shugun1: sticks(sumX(0) - 25), shugun2: sticks(sumX(2) + 25) },
+    more: { shugun1: sticks(sumX(0)), shugun2: sticks(sumX(2)) },
   };
 });
 
