@@ -57,8 +57,8 @@ export const GameJianfaDaojuSkin = skin(() => {
   const back = gameBackground("dsbg07_png");
   const y = 263;
   const shangGroup = props(["centred", 3, 2], { x: 217, y });
-  const leftGroup = props(["centred", 3, 2], { x: 190, y: 155 });
-  const rightGroup = props(["centred", 3, 2], { x: 575, y: 155 });
+  const leftGroup = props(["centred", 3, 2], { x: 180, y: 155 });
+  const rightGroup = props(["centred", 3, 2], { x: 616, y: 155 });
   const choose = propButtons(["centred", 3, 2], [437, 570], [897, 570]);
   const { heibanGroup, tips } = solvedSum();
   scene(
@@ -68,10 +68,10 @@ export const GameJianfaDaojuSkin = skin(() => {
     group(
       { x: 430, y: 139, zoom: 0.8 },
       leftGroup,
-      sign("jianhao", 383, 155),
+      sign("jianhao", 398, 155),
       rightGroup,
-      sign("dengyu", 770, 155),
-      sign("wenhao", 945, 155, 170),
+      sign("dengyu", 834, 155),
+      sign("wenhao", 982, 155, 160),
     ),
     ...choose,
     heibanGroup,
