@@ -6,6 +6,6 @@ import { fonts } from "../kit";
 export const CardGridSkin = skin(() => {
   const bg = image("");
   const light = part(new Shape());
-  const text = label("", { x: 50, y: 4, size: 70, font: fonts.letters, color: "#ffffff" });
+  const text = label("", { x: 50, y: 10, size: 70, font: fonts.letters, color: "#ffffff" });
   return { bg, light, text };
 });

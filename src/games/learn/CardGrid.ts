@@ -15,6 +15,8 @@ export class CardGrid extends Skinned(CardGridSkin, Component) {
   ) {
     super();
     this.text.text = DBCenter.CurentProject === "py" ? printed(content) : content;
+    // Below a letter there is room for a tail, which no number has.
+    if (/^\d+$/.test(content)) this.text.y += 8;
     this.bg.source = `bg_card_1_${place % 6 || 6}_png`;
     this.bg.width = this.text.width + 2 * MARGIN;
     this.sized(this.bg.width, this.bg.height);
