@@ -24,16 +24,16 @@ export const LTimerSkin = skin(() => {
 });
 
 export const LScoreSkin = skin(() => {
-  box(210, 64, { color: "#ffffff", alpha: 0.85, radius: 32 });
+  const plate = box(236, 64, { color: "#ffffff", alpha: 0.85, radius: 32 });
   image("star_png", { fit: 58, x: 36, y: 31, center: true });
-  const LB_Score = label("", { size: 38, font: fonts.round, color: ink, x: 72, y: 8 });
+  const LB_Score = label("", { size: 38, font: fonts.round, color: ink, x: 72, y: 8, atMost: 148 });
   const LB_Curent = label("", {
     size: 44,
     font: fonts.round,
     outline: { color: "#ffffff", width: 8 },
     visible: false,
   });
-  return { LB_Score, LB_Curent };
+  return { plate, LB_Score, LB_Curent };
 });
 
 export const LProgressSkin = skin(() => {

@@ -22,7 +22,7 @@ export const ratedHead = () => ({
 /** The same with the points. */
 export const scoreHead = () => ({
   ...ratedHead(),
-  L_Score: part(new LScore(), { width: 210, height: 64, pin: { left: 150, top: 40 } }),
+  L_Score: part(new LScore(), { pin: { left: 150, top: 40 } }),
 });
 
 /** The same with the steps done. */

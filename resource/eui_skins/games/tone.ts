@@ -57,6 +57,6 @@ export const GameToneSkin1 = skin(() => {
   const Rt_bg = group({ pin: { fill: true } });
   const GP_Content = group({});
   scene(GP_Content);
-  const L_Score = part(new LScore(), { width: 210, height: 64, pin: { right: 30, top: 34 } });
+  const L_Score = part(new LScore(), { pin: { right: 30, top: 34 } });
   return { ...back, Rt_bg, GP_Content, L_Score, btn_Close: closeButton() };
 });

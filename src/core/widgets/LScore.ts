@@ -13,6 +13,12 @@ export class LScore extends Skinned(LScoreSkin, Component) {
   wording = (points: number): string => `${points}/${this.MaxScore}`;
   #onEnd?: () => void;
 
+  constructor() {
+    super();
+    // What flies in and out counts for nothing.
+    this.sized(this.plate.width, this.plate.height);
+  }
+
   init(max: number, onEnd?: () => void): void {
     this.MaxScore = max;
     this.CurentScore = 0;

@@ -66,3 +66,15 @@ test("a score wins when it reaches its goal, and never falls below nought", () =
   clock.advance(1000);
   expect(score.LB_Score.text).toBe("30/20");
 });
+
+test("the longest score fits its plate, which keeps its width while points fly in", () => {
+  const score = new LScore();
+  const { width } = score;
+  score.init(500);
+  score.add(500);
+  clock.advance(200);
+  const flying = score.width;
+  clock.advance(1000);
+  expect([flying, score.width]).toEqual([width, width]);
+  expect(score.LB_Score.x + score.LB_Score.width).toBeLessThan(width - 16);
+});
