@@ -25,6 +25,7 @@ describe("choices", () => {
     [Kind.FINAL, "vn_3", "ùn", "sound_vn4_mp3"],
     [Kind.FINAL, "v_2", "ǚ", "sound_v3_mp3"],
     [Kind.SOUND, "zh", "zh", "sound_zh_mp3"],
+    [Kind.SOUND, "ve", "üe", "sound_ve_mp3"],
     [Kind.SILENT, "山", "山", ""],
   ])("of kind %s: %s reads %s and sounds as %s", (type, choice, text, voice) => {
     const question: Question = { type, choose: [], answer: "" };

@@ -1,4 +1,4 @@
-import { pinyinVoice, pyConfig } from "../pinyin";
+import { pinyinVoice, printed, pyConfig } from "../pinyin";
 import type { Question } from "../records";
 
 /** How a question is asked, and what its choices sound like. Any other is a text whose choices are read out. */
@@ -12,6 +12,7 @@ function toned(choice: string): [final: string, tone: number] {
 
 /** What the child reads on a choice. After j, q, x and y, where they are asked for, ve and vn lose their dots. */
 export function textOf({ type }: Question, choice: string | number): string {
+  if (type === Kind.SOUND) return printed(String(choice));
   if (type !== Kind.FINAL) return String(choice);
   const [final, tone] = toned(String(choice));
   return pyConfig.getTone(final.replace(/^v(?=[en])/, "u"))[tone] ?? "";
