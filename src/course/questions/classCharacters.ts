@@ -31,7 +31,7 @@ const pictured = (rows: string[]): Question[] =>
 
 /** The questions of the characters ability test, and of the daily challenge. */
 export const classCharacters: Question[] = [
-  ...heard(["山 水 火 石", "牛 马 羊 鸟", "手 口 头 目", "三 五 八 九", "红 黄 蓝 白", "爸 妈 哥 妹"]),
+  ...heard(["山 水 火 石", "牛 马 羊 鸟", "手 口 头 目", "三 五 七 九", "红 黄 蓝 白", "爸 妈 哥 妹"]),
   ...heard(["太阳 月亮 星星 白云", "学校 医院 公园 工厂"]),
   ...gaps({
     吃饭: "吃 喝 看 听",

@@ -1,3 +1,5 @@
+import { canBeRude, isRude } from "../rude";
+
 export interface Word {
   word: string;
   meaning: string;
@@ -27,7 +29,7 @@ const book: Record<string, string>[] = [
   },
   {
     F: "fish 鱼, frog 青蛙, fox 狐狸",
-    G: "grape 葡萄, goat 山羊 | gorilla 大猩猩",
+    G: "goat 山羊 | gorilla 大猩猩, giraffe 长颈鹿",
     H: "horse 马, hand 手, hippo 河马",
     I: "ice 冰块 | insect 昆虫, island 小岛",
     J: "juice 果汁 | jellyfish 水母, jigsaw 拼图",
@@ -80,12 +82,23 @@ export const alphabet: Letter[] = units.flat();
 /** Letters whose names sound alike: never choices for one voice. */
 const alike = ["ahjk", "bcdegptvz", "flmnsx", "iy", "quw"];
 
-/** Other letters, those learned last first, that can't be taken for this one by ear. */
-export function unlike({ small, index }: Letter, count: number): Letter[] {
+/**
+ * Other letters, those learned last first, that can't be taken for this one by ear. They say nothing rude beside one
+ * another, nor in place of this one.
+ */
+export function unlike({ small, index, words }: Letter, count: number): Letter[] {
   const family = alike.find((letters) => letters.includes(small)) ?? small;
-  return [...alphabet.slice(0, index).reverse(), ...alphabet.slice(index + 1)]
-    .filter((other) => !family.includes(other.small))
-    .slice(0, count);
+  const found: Letter[] = [];
+  for (const other of [...alphabet.slice(0, index).reverse(), ...alphabet.slice(index + 1)]) {
+    // The letter itself can lie there twice.
+    const row = [small, small, ...[...found, other].map((one) => one.small)];
+    const isFit =
+      !family.includes(other.small) &&
+      !canBeRude(row) &&
+      !words.some(({ word }) => isRude(word.replace(small, other.small)));
+    if (isFit && found.length < count) found.push(other);
+  }
+  return found;
 }
 
 /** The words learned before this letter's, the latest letter's first. The first letter looks ahead. */

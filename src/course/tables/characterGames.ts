@@ -9,6 +9,7 @@ import type {
 } from "../items";
 import { LGames } from "../LGames";
 import type { GameRecord, LineItem, WordItem } from "../records";
+import { canBeRude, isRude } from "../rude";
 import { bomb } from "./build";
 import { joinBoards } from "./characterJoins";
 import { type Character, characters } from "./characterRows";
@@ -19,8 +20,8 @@ const byZi = new Map(characters.map((character) => [character.zi, character]));
 const REVIEW = [1, 2, 3, 5, 8, 13, 21, 34, 55, 89];
 
 /**
- * The character with others that the child knows. No two sound alike, since it often chooses by ear.
- * The first lessons borrow from those ahead.
+ * The character with others that the child knows. No two sound alike, since it often chooses by ear, and they say
+ * nothing rude in any order. The first lessons borrow from those ahead.
  */
 function company(character: Character, count: number): Character[] {
   const { index } = character;
@@ -28,7 +29,8 @@ function company(character: Character, count: number): Character[] {
   const found = [character];
   for (const other of [...REVIEW.map((ago) => known[ago - 1]), ...known, ...characters.slice(index + 1)]) {
     if (found.length === count) break;
-    if (other && found.every(({ sound }) => sound !== other.sound)) found.push(other);
+    if (!other || found.some(({ sound }) => sound === other.sound)) continue;
+    if (!canBeRude([...found, other].map(({ zi }) => zi))) found.push(other);
   }
   return found;
 }
@@ -170,15 +172,18 @@ const withGap = (word: string, gap: string): PracticeItem => {
 /** One character is missing from each word. */
 function fillGaps(character: Character): GameRecord<PracticeItem> {
   const met = company(character, 3).filter(({ index }) => index < character.index);
+  const items = [
+    ...character.words.map((word) => withGap(word, character.zi)),
+    ...met.map(({ zi, words }) => withGap(words[0], zi)),
+  ];
+  const isFit = ({ zi }: Character) =>
+    items.every(({ id, py, ind }) => !isRude(id.replace(py[ind.indexOf(0)]!, zi)));
   return {
     gameID: LGames.TIANKONG,
     blood: 3,
     sk: 1,
-    items: [
-      ...character.words.map((word) => withGap(word, character.zi)),
-      ...met.map(({ zi, words }) => withGap(words[0], zi)),
-    ],
-    interferenceItems: company(character, 7).slice(3).map(card),
+    items,
+    interferenceItems: company(character, 12).slice(3).filter(isFit).slice(0, 4).map(card),
   };
 }
 

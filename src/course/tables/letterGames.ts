@@ -337,7 +337,7 @@ export const practice = (letter: Letter): GameRecord<PracticeItem> => ({
 });
 
 /** Real words that the halves of two others make. The game would call them wrong, so no board holds them. */
-const strays = new Set("bake bat cog cress far fog lite loon noon rig run tun wan warn".split(" "));
+const strays = new Set("bake bat cog cress far fog gorse lite loon noon rig run tun wan warn".split(" "));
 
 /** Three words to be joined. They don't all begin alike, or no join could be wrong. */
 function boardsOf(letter: Letter): Word[][] {

@@ -5,6 +5,7 @@ import { Utils } from "#core/Utils";
 import { DBCenter } from "#course/DBCenter";
 import { printed } from "#course/pinyin";
 import type { WordItem } from "#course/records";
+import { shuffleRow } from "#course/rude";
 import { Skinned } from "#platform/view/Component";
 import { type LetterTile, letterTile } from "#skins/games/letterTile";
 import { GameSpellSkin } from "#skins/games/spell";
@@ -52,7 +53,8 @@ export class SpellPanel extends Skinned(GameSpellSkin, RatedGame<WordItem>) {
     super.begin();
     this.GP_Content.destroyChildren();
     this.boxes = this.#line(this._items, BOXES);
-    this.#pieces = this.#line(Utils.shuffle([...this._items]), PIECES);
+    const letters = shuffleRow([...this._items], ({ id }) => id);
+    this.#pieces = this.#line(letters, PIECES);
     for (const piece of this.#pieces) {
       this.play.touch(piece, {
         begin: () => {

@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, test } from "vitest";
 import { Result } from "#core/GameBase";
 import { DBCenter } from "#course/DBCenter";
 import type { WordItem } from "#course/records";
+import { isRude } from "#course/rude";
 import { clock } from "#platform/clock";
 import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
@@ -205,4 +206,13 @@ test("spelling: a letter goes to any free box of its own, or home", () => {
   clock.advance(100);
   expect(results).toEqual([Result.WON]);
   expect(heard.filter((name) => name !== "buling")).toEqual(["egg", "egg"]);
+});
+
+test("spelling: the letters of a pear never lie as another word that a child shouldn't read", () => {
+  const spell = SpellPanel.Ins;
+  for (let deal = 0; deal < 100; deal++) {
+    start(spell, { qp: "pear", time: 120, items: ["p", "e", "a", "r"].map((id) => word(id)) });
+    expect(isRude(spell.pieces.map(({ text }) => text).join(""))).toBe(false);
+    spell.close();
+  }
 });

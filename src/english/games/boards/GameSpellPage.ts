@@ -1,4 +1,5 @@
 import { Utils } from "#core/Utils";
+import { shuffleRow } from "#course/rude";
 import { ClockPage } from "#english/ClockPage";
 import { postFinshLesson } from "#english/postFinshLesson";
 import type { Topic } from "#english/topics";
@@ -67,7 +68,7 @@ export class GameSpellPage extends Skinned(SpellSkin, ClockPage) {
     this.slots.destroyChildren().addChild(rack, ...this.downLetterArray);
     this.tiles.destroyChildren();
     const pitch = (ROOM + eSpellCell.SIZE) / (letters.length + 1);
-    shuffle(letters).forEach((letter, i) => {
+    shuffleRow(letters, (letter) => letter).forEach((letter, i) => {
       this.#addTile(letter, inRow(i, pitch));
     });
   }

@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from "vitest";
 import { DBCenter } from "#course/DBCenter";
+import { isRude } from "#course/rude";
 import { eDBCenter } from "#english/eDBCenter";
 import type { ScenePage } from "#english/ScenePage";
 import { clock } from "#platform/clock";
@@ -131,6 +132,15 @@ test("a letter fits any slot of its own and no other; a lost word comes again", 
   clock.advance(102_000);
   tap(page.restart);
   expect(page.downLetterArray.map(({ letter }) => letter).join("")).toBe("apple");
+});
+
+test("the letters of a pear never lie as another word that a child shouldn't read", () => {
+  const page = open(GameSpellPage.getInstance("fruit"));
+  page.currentLevel = page.words.indexOf("pear");
+  for (let deal = 0; deal < 100; deal++) {
+    page.goLevel();
+    expect(isRude((page.tiles.children as eSpellCell[]).map(({ letter }) => letter).join(""))).toBe(false);
+  }
 });
 
 test("a wrong hit on the last wave costs one heart, and the level ends when that wave has sunk", () => {
