@@ -2,15 +2,15 @@ import { SoundManager } from "#core/SoundManager";
 import { Utils } from "#core/Utils";
 import type { LScore } from "#core/widgets/LScore";
 import type { WordItem } from "#course/records";
-import { chance } from "#platform/chance";
+import { shuffle } from "#platform/chance";
 import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
 import { RatedGame } from "./RatedGame";
 import { burst } from "./shared/burst";
 
 const POINTS = 10;
-/** Of ten things, three are others. */
-const OTHERS = 0.3;
+/** Of ten things, seven are the lesson's. Luck decides when they come, but not about the stars. */
+const TEN = Array.from({ length: 10 }, (_, i) => i < 7);
 
 /**
  * Things of the lesson come and go among others, bombs above all. A touch on the lesson's earns points until the
@@ -23,6 +23,8 @@ export abstract class ScoreGame extends RatedGame<WordItem> {
   protected goal = 0;
   /** Everything takes its time divided by this. */
   protected speed = 1;
+  /** For each of the next things, whether it is the lesson's. */
+  #coming: boolean[] = [];
 
   isRight({ id }: WordItem): boolean {
     return this._items.some((item) => item.id === id);
@@ -38,7 +40,8 @@ export abstract class ScoreGame extends RatedGame<WordItem> {
 
   /** Mostly something of the lesson. */
   protected drawMixed(): WordItem | undefined {
-    const [one, other] = chance.random() > OTHERS ? [this._items, this.others] : [this.others, this._items];
+    if (this.#coming.length === 0) this.#coming = shuffle([...TEN]);
+    const [one, other] = this.#coming.pop() ? [this._items, this.others] : [this.others, this._items];
     return this.draw(one) ?? this.draw(other);
   }
 
@@ -49,6 +52,7 @@ export abstract class ScoreGame extends RatedGame<WordItem> {
 
   protected override begin(): void {
     super.begin();
+    this.#coming = [];
     this.L_Score.init(this.goal, () => this.reachGoal());
   }
 

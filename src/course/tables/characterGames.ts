@@ -110,7 +110,7 @@ const drilling: Play[] = [
   play({ gameID: LGames.SEEK, blood: 3, time: 120, score: 100, speed: 1, interferenceItems: [bomb()] }, 4),
   play({ gameID: LGames.JUMP, blood: 3, score: 100 }, 5),
   play({ gameID: LGames.LINK, time: 240, row: 4, col: 8 }, 6),
-  play({ gameID: LGames.BASKET, time: 120, score: 100, speed: 3 }, 3, 3),
+  play({ gameID: LGames.BASKET, time: 180, score: 100, speed: 3 }, 3, 3),
   find,
   play({ gameID: LGames.CLEAN, time: 180, score: 300, row: 5, col: 4 }, 8),
   play({ gameID: LGames.DRUM, time: 180, score: 100, speed: 3 }, 3, 4),

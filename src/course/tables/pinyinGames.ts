@@ -87,19 +87,14 @@ const listening: Play[] = [
 
 /** The child plays with what it knows by now. */
 const drilling: Play[] = [
-  play(
-    LGames.BUBBLE,
-    { blood: 4, score: 100, sk: 1 },
-    { blood: 3, score: 120, time: 90, sk: 2 },
-    (entry) => ({
-      // The very first bubbles have no clock.
-      time: entry === entries[0] ? 0 : 120,
-      speed: 1,
-      items: group(entry),
-      interferenceItems: [bomb()],
-    }),
-  ),
-  play(LGames.SEEK, { time: 90, sk: 1 }, { time: 60, sk: 2 }, (entry) => ({
+  // Neither bubbles nor what hides can be hurried: faultless play must fit into a third of the time.
+  play(LGames.BUBBLE, { blood: 4, score: 100, sk: 1 }, { blood: 3, score: 120, sk: 2 }, (entry) => ({
+    time: 150,
+    speed: 1,
+    items: group(entry),
+    interferenceItems: [bomb()],
+  })),
+  play(LGames.SEEK, { time: 150, sk: 1 }, { time: 120, sk: 2 }, (entry) => ({
     blood: 3,
     score: 100,
     speed: 1,
@@ -164,11 +159,17 @@ function withGap(initial: string): PracticeItem {
   return { id: qp, text, sound: "", py, ind: py.map((piece) => (piece === initial ? 0 : 1)) };
 }
 
+/** What the first lessons give their games instead, once and again; the very first bubbles have no clock. */
+const firstTimes: Record<string, number[]> = { a: [0, 90], o: [90, 60] };
+
 /** The lessons take the games in turn. */
 export function listen(entry: string): GameRecord[] {
   const plays = isInitial(entry) && initialsUpTo(entry).length >= 7 ? [...listening, practice] : listening;
   return plays[entries.indexOf(entry) % plays.length]!(entry);
 }
 
-export const drill = (entry: string): GameRecord[] =>
-  drilling[entries.indexOf(entry) % drilling.length]!(entry);
+export function drill(entry: string): GameRecord[] {
+  const games = drilling[entries.indexOf(entry) % drilling.length]!(entry);
+  const times = firstTimes[entry];
+  return times ? games.map((game, i) => ({ ...game, time: times[i] })) : games;
+}

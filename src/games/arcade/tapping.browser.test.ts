@@ -58,6 +58,20 @@ test("a bomb takes points, but none that aren't there, and a life if there are a
   expect(results).toEqual([Result.LOST]);
 });
 
+test("of ten bubbles just three are bombs, in any order", () => {
+  const game = BubblePanel.Ins;
+  start(game, { blood: 0, score: 400, speed: 1 });
+  const tens = Array.from({ length: 5 }, () =>
+    Array.from({ length: 10 }, () => {
+      clock.advance(2000);
+      return game.bubble.Data === bomb;
+    }),
+  );
+  expect(tens.map((ten) => ten.filter(Boolean).length)).toEqual([3, 3, 3, 3, 3]);
+  expect(new Set(tens.map(String)).size).toBeGreaterThan(1);
+  game.close();
+});
+
 const cardsUp = ({ holes }: HamsterPanel) =>
   holes.filter(({ content }) => content.y < 0).map(({ card }) => card);
 
