@@ -29,8 +29,10 @@ export class DrumPanel extends Skinned(GameDrumSkin, FallingGame) {
     return [...this.cards].filter((card) => isOnLine(card, this.Img_Line.y));
   }
 
-  override isRight({ id }: WordItem): boolean {
-    return id === this.#beaten?.Data?.id;
+  /** A capital and its small letter sound alike, so either is right. */
+  override isRight({ id, sound }: WordItem): boolean {
+    const asked = this.#beaten?.Data;
+    return id === asked?.id || sound === asked?.sound;
   }
 
   protected override begin(): void {

@@ -123,3 +123,11 @@ test("a drum counts what is on the line, and nothing else", () => {
   clock.advance(WORD_MS);
   expect(results).toEqual([Result.WON]);
 });
+
+test("the drum of a capital takes its small letter", () => {
+  const [capital, small] = ["B", "b"].map((id) => item(id, "b_mp3"));
+  const drums = start(DrumPanel.Ins, { items: [capital!], interferenceItems: [small!], score: 20 });
+  while (drums.onLine[0]?.Data !== small) clock.advance(20);
+  tap(drums.GP_Drum1);
+  expect(score()).toBe(10);
+});
