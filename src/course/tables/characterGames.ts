@@ -146,6 +146,25 @@ const readable = characters
   }))
   .sort((a, b) => a.from - b.from);
 
+/** Words that the course doesn't teach, though they would fit some of its pictures. */
+const names = `
+  树木 果树 豆苗 大河 大江 大湖 海滩 冰片 圆月 今晚 晚间 道路 车轮 大楼 房屋 木屋 小店 钟表 用具 圆桶 衣裙 奖牌
+  油菜 金黄 金色 指头 腿脚 公子 男子 医师 喜爱 歌舞 游乐
+`;
+const allWords = new Set([...characters.flatMap(({ words }) => words), ...names.trim().split(/\s+/)]);
+
+/** The word's characters, and two that mislead: they make no other word, or that might name the picture too. */
+function cardsFor(word: string, character: Character): string[] {
+  const cards = [...word];
+  const isFit = (zi: string) =>
+    !canBeRude([...cards, zi]) && !cards.some((one) => allWords.has(one + zi) || allWords.has(zi + one));
+  const sounds = cards.map((zi) => byZi.get(zi)?.sound);
+  for (const { zi, sound } of company(character, 12).slice(4)) {
+    if (cards.length < word.length + 2 && !sounds.includes(sound) && isFit(zi)) cards.push(zi);
+  }
+  return cards;
+}
+
 /** Builds words below their pictures: the lesson's own, the two read last and an older one. */
 function buildWords(character: Character): GameRecord<WordBuildItem> {
   const known = readable.filter(({ from }) => from <= character.index).map(({ picture }) => picture);
@@ -156,11 +175,7 @@ function buildWords(character: Character): GameRecord<WordBuildItem> {
   return {
     gameID: LGames.KANTUPINCI,
     time: 180,
-    items: [...words].map((ci) => {
-      const sounds = [...ci].map((zi) => byZi.get(zi)?.sound);
-      const others = company(character, 6).filter(({ sound }) => !sounds.includes(sound));
-      return { ci, zi: [...ci, ...others.slice(-2).map(({ zi }) => zi)], type: 1, tu: ci };
-    }),
+    items: [...words].map((ci) => ({ ci, zi: cardsFor(ci, character), type: 1, tu: ci })),
   };
 }
 

@@ -84,10 +84,12 @@ const rules: Partial<Record<GameId, (game: GameRecord) => boolean>> = {
   [LGames.KANTUPINCI]: ({ items }) =>
     (items as WordBuildItem[]).every(({ ci, zi }) => {
       const others = [...ci].reduce((left, one) => left.toSpliced(left.indexOf(one), 1), zi);
+      // A second word might name the picture too, and would be refused.
+      const isLost = (one: string) =>
+        !ci.includes(one) &&
+        !zi.some((other) => other !== one && (allWords.has(one + other) || allWords.has(other + one)));
       // Six cards fill the row.
-      return (
-        zi.length <= 6 && others.length === zi.length - ci.length && others.every((one) => !ci.includes(one))
-      );
+      return zi.length <= 6 && others.length === 2 && others.every(isLost);
     }),
   [LGames.TIANKONG]: ({ items, interferenceItems }) =>
     (items as PracticeItem[]).every(({ id, py, ind }) => {
