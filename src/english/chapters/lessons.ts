@@ -432,7 +432,7 @@ const chapters: Record<Topic, (Lesson | Lesson[])[]> = {
       told("gameSound", "单词听力练习", "听发音选出正确的身体部位", "bodySoundDesc"),
       told("gameWhack", "单词听力练习", "听发音选出正确的身体部位", "bodySoundDesc"),
     ],
-    direct("gameArtillery", "打炮弹身体部位单词听力练习", "根据听到的身体部位单词将炮弹打到正确的气球上"),
+    direct("gameArtillery", "打炮弹身体部位单词听力练习", "根据听到的身体部位单词\n将炮弹打到正确的气球上"),
     direct("gameJump", "跳一跳学身体部位单词", "按1，2跳过去，不要掉下去哦"),
     voice,
     told("gameDrumFall", "击鼓学单词", "击鼓击中正确的落下的身体部位", "bodyDrumDesc"),
