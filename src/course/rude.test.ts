@@ -21,7 +21,9 @@ function rowsOf({ gameID, items = [], interferenceItems = [] }: GameRecord): str
   if (gameID === LGames.SPELL) return [];
   const questions = items as { lables?: string[]; imgs?: string[]; zi?: string[] | string }[];
   const asked = questions.map(({ lables, imgs, zi }) => lables ?? imgs ?? zi).filter(Array.isArray);
-  return [...asked.map((row) => row.map(letterOf)), readOn([...(items as WordItem[]), ...interferenceItems])];
+  const cards = readOn([...(items as WordItem[]), ...interferenceItems]);
+  // Many games show a card again and again.
+  return [...asked.map((row) => row.map(letterOf)), [...cards, ...cards]];
 }
 
 /** What the child can put together, right or wrong, and what stands there before. */

@@ -129,5 +129,5 @@ test("the drum of a capital takes its small letter", () => {
   const drums = start(DrumPanel.Ins, { items: [capital!], interferenceItems: [small!], score: 20 });
   while (drums.onLine[0]?.Data !== small) clock.advance(20);
   tap(drums.GP_Drum1);
-  expect(score()).toBe(10);
+  expect(scoreOf(drums)).toBe(10);
 });
