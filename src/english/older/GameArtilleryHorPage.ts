@@ -11,30 +11,33 @@ export class GameArtilleryHorPage extends Skinned(ArtilleryHorSkin, GameArtiller
   protected override readonly firstRoundTime = 500;
   protected override readonly hitSound = "click_mp3";
   protected override readonly aimRange = [10, 60] as const;
+  #isFixed = false;
 
   protected override get background(): string {
     return `${this.topic}SimpleBackVertical_jpg`;
   }
 
-  protected override takeAim(): void {
-    super.takeAim();
+  protected override resetAim(): void {
+    super.resetAim();
     this.line.draw.clear();
+    this.#isFixed = false;
   }
 
   protected override setAngle(touch: PointData): void {
+    if (this.#isFixed) return;
     super.setAngle(touch);
     this.#setLine();
   }
 
   protected override ontouch(): void {
     super.ontouch();
-    this.aiming?.stop();
+    this.#isFixed = true;
   }
 
   protected override onend(): void {
     super.onend();
     this.line.draw.clear();
-    if (!this.isFlying) this.takeAim();
+    if (!this.isFlying) this.resetAim();
   }
 
   #setLine(): void {

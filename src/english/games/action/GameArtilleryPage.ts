@@ -1,6 +1,5 @@
 import type { PointData } from "pixi.js";
 import { clamp } from "#platform/clamp";
-import type { Timer } from "#platform/clock";
 import { stage } from "#platform/stage";
 import { Skinned } from "#platform/view/Component";
 import { ArtillerySkin } from "#skins/english/cannon";
@@ -15,20 +14,25 @@ const FRAME_MS = 1000 / 60;
 export class GameArtilleryPage extends Skinned(ArtillerySkin, CannonPage) {
   /** In degrees to the right of straight up. */
   protected readonly aimRange: readonly [least: number, most: number] = [-60, 60];
-  protected aiming?: Timer;
   #ball?: CannonBall;
+
+  override addEvents(): void {
+    super.addEvents();
+    // Once for the page: a finger that stays on the glass goes on aiming, from shot to shot and level to level.
+    const turn = (touch: PointData) => {
+      if (!this.play.ended) this.setAngle(this.field.toLocal(touch, stage.root));
+    };
+    this.scope.touch(this.field, { begin: turn, move: turn, end: turn });
+  }
 
   protected override deal(): void {
     super.deal();
-    this.takeAim();
+    this.resetAim();
   }
 
-  /** The cannon stands upright, and follows touches. */
-  protected takeAim(): void {
-    const turn = (touch: PointData) => this.setAngle(this.field.toLocal(touch, stage.root));
+  /** The cannon stands upright. */
+  protected resetAim(): void {
     this.pao.angle = 0;
-    this.aiming?.stop();
-    this.aiming = this.play.touch(this.field, { begin: turn, move: turn, end: turn });
   }
 
   /** A touch below the cannon's pivot doesn't turn it. */
@@ -49,7 +53,7 @@ export class GameArtilleryPage extends Skinned(ArtillerySkin, CannonPage) {
   protected override gameover(reached?: Balloon): void {
     this.#ball = undefined;
     super.gameover(reached);
-    this.takeAim();
+    this.resetAim();
   }
 
   #updateView(ball: CannonBall): void {

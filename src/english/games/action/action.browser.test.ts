@@ -58,6 +58,22 @@ describe("the cannon", () => {
     expect([page.pao.angle, page.isFlying, heard]).toEqual([angle, true, []]);
   });
 
+  test("a finger that lies on the glass when a shot ends goes on aiming, and aims as it is lifted", () => {
+    const page = cannon();
+    clock.advance(1500);
+    const [left, , right] = page.backObj.map((balloon) => balloon.middleIn(stage.root));
+    fire(page, 500);
+    finger("down", left!.x, left!.y);
+    clock.advance(3000);
+    expect([page.isFlying, page.pao.angle]).toEqual([false, 0]);
+    finger("move", right!.x, right!.y);
+    expect(page.pao.angle).toBeGreaterThan(20);
+    page.goLevel();
+    expect(page.pao.angle).toBe(0);
+    finger("up", left!.x, left!.y);
+    expect(page.pao.angle).toBeLessThan(-20);
+  });
+
   test("a miss costs a ball, and the word stays", () => {
     const page = cannon();
     clock.advance(1500);
