@@ -136,15 +136,19 @@ export abstract class ClassPage extends ScenePage {
   }
 
   /**
-   * Decides the level; the first decision stands, and the last level's win counts from now on. The stars come
-   * `endTime` after the `delay`.
+   * Decides the level; the first decision stands, and the last level's win counts from now on. The stars are made
+   * after the `delay`, and show `endTime` later.
    */
   protected endLevel(win = true, delay = 0): void {
     if (this.play.ended) return;
     this.play.end();
-    const stars = win ? this.stars : 0;
     if (win && this.isLastLevel) this.finishLesson();
-    this.level.after(delay + this.endTime, () => {
+    this.level.after(delay, () => this.makeStars(win));
+  }
+
+  protected makeStars(win: boolean): void {
+    const stars = win ? this.stars : 0;
+    this.level.after(this.endTime, () => {
       this.level.end();
       this.showResult(stars, this.#shown);
       this.offerWays(win, this.#shown);

@@ -1,6 +1,9 @@
 import type { LTimer } from "#core/widgets/LTimer";
 import { ClassPage } from "./ClassPage";
 
+/** So long the clock runs on after the last move. */
+export const REST_MS = 1000;
+
 /** A game against the clock; the seconds that are left make the stars. */
 export abstract class ClockPage extends ClassPage {
   declare readonly timeGroup: LTimer;
@@ -20,7 +23,7 @@ export abstract class ClockPage extends ClassPage {
   protected override prepare(): void {
     super.prepare();
     this.showInLevel(this.timeGroup);
-    this.play.own(() => this.timeGroup.stop());
+    this.level.own(() => this.timeGroup.stop());
     this.startClock(this.levelTime);
   }
 
@@ -30,5 +33,15 @@ export abstract class ClockPage extends ClassPage {
 
   protected timeUp(): void {
     this.endLevel(false);
+  }
+
+  /** The last move is made: the clock still counts for the stars, but can't take the win away. */
+  protected done(): void {
+    this.endLevel(true, REST_MS);
+  }
+
+  protected override makeStars(win: boolean): void {
+    this.timeGroup.stop();
+    super.makeStars(win);
   }
 }

@@ -1,3 +1,4 @@
+import { ClockPage } from "#english/ClockPage";
 import type { Topic } from "#english/topics";
 import { type Levels, levels, topicWords } from "#english/words";
 import { drawPairs } from "#games/shared/boards/cells";
@@ -6,7 +7,6 @@ import { swell } from "#games/shared/motions";
 import { clamp } from "#platform/clamp";
 import { Skinned } from "#platform/view/Component";
 import { LinkSkin, PITCH, SIDE } from "#skins/english/link";
-import { BoardPage } from "./BoardPage";
 import { ConnectLogic, type GameElement } from "./ConnectLogic";
 import { ElementView } from "./ElementView";
 
@@ -26,7 +26,7 @@ const offMiddle = (i: number) => (clamp(i, 0.3, SIDE + 0.7) - (ROW - 1) / 2) * P
 const placeOf = ({ row, col }: GameElement) => ({ x: offMiddle(col), y: offMiddle(row) });
 
 /** Two equal pictures leave the board if a line can join them; the child goes on until no two can be joined. */
-export class GameLinkPage extends Skinned(LinkSkin, BoardPage) {
+export class GameLinkPage extends Skinned(LinkSkin, ClockPage) {
   readonly elementViews = new Map<GameElement, ElementView>();
   core!: ConnectLogic;
   /** Tiles are falling, or a line is shown. */

@@ -1,9 +1,9 @@
+import { ClockPage, REST_MS } from "#english/ClockPage";
 import { captions } from "#english/captions";
 import type { Topic } from "#english/topics";
 import { Skinned } from "#platform/view/Component";
 import type { View } from "#platform/view/View";
 import { cellAt, fillPicture, PuzzleImageSkin } from "#skins/english/puzzles";
-import { BoardPage } from "./BoardPage";
 import { piecesOf } from "./puzzles";
 import { SlideCore } from "./SlideCore";
 
@@ -16,7 +16,7 @@ const englishWords: Partial<Record<Topic, string[]>> = {
 };
 
 /** A picture in six pieces, one of which changes places with its neighbours. */
-export class GamePuzzleImagePage extends Skinned(PuzzleImageSkin, BoardPage) {
+export class GamePuzzleImagePage extends Skinned(PuzzleImageSkin, ClockPage) {
   protected override readonly endTime = 3000;
   /** One for each level. */
   words: readonly string[] = [];
@@ -73,7 +73,8 @@ export class GamePuzzleImagePage extends Skinned(PuzzleImageSkin, BoardPage) {
   #judge(word: string): void {
     this.touched();
     if (!this.core.isSolved) return;
-    this.done(() => {
+    this.done();
+    this.level.after(REST_MS, () => {
       fillPicture(this.puzzleBox, piecesOf(word));
       this.showWord(word, this.captionOf(word));
     });

@@ -1,5 +1,6 @@
 import { StickImgCell } from "#core/tiles/StickImgCell";
 import { Utils } from "#core/Utils";
+import { ClockPage } from "#english/ClockPage";
 import { captions } from "#english/captions";
 import type { Topic } from "#english/topics";
 import { drag } from "#games/shared/drag";
@@ -9,7 +10,6 @@ import { Motion } from "#platform/Motion";
 import { Skinned } from "#platform/view/Component";
 import type { View } from "#platform/view/View";
 import { fillPicture, PuzzleStickSkin } from "#skins/english/puzzles";
-import { BoardPage } from "./BoardPage";
 import { overlap } from "./overlap";
 import { piecesOf } from "./puzzles";
 
@@ -27,7 +27,7 @@ const englishWords: Partial<Record<Topic, string[]>> = {
 };
 
 /** The child carries six pieces from a tray into their frames. A free frame takes any piece. */
-export class GamePuzzleStickPage extends Skinned(PuzzleStickSkin, BoardPage) {
+export class GamePuzzleStickPage extends Skinned(PuzzleStickSkin, ClockPage) {
   protected override readonly endTime = 3000;
   stickCellArray: StickImgCell[] = [];
 

@@ -92,6 +92,6 @@ export abstract class PairPage extends Skinned(PairSkin, ClockPage) {
       Motion.stopAll(card);
       this.level.move(card).to({ zoom: 0 }, 500);
     }
-    if (this.#core.isCleared) this.endLevel(true, 1000);
+    if (this.#core.isCleared) this.done();
   }
 }

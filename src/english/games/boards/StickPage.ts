@@ -6,9 +6,6 @@ import { Skinned } from "#platform/view/Component";
 import { StickSkin } from "#skins/english/stick";
 import { middleOf, type Spot, sceneName, spotsOf } from "#skins/english/stickSpots";
 
-/** From the last picture to the level's end. */
-const LAST_MS = 1000;
-
 /** The words of a level stand in a scene as silhouettes; the child drags one picture after another onto its own. */
 export abstract class StickPage extends Skinned(StickSkin, ClockPage) {
   protected override readonly endTime: number = 2000;
@@ -74,6 +71,6 @@ export abstract class StickPage extends Skinned(StickSkin, ClockPage) {
   #askNext(): void {
     const next = this.stickImgObj.find((shape) => !shape.isRevealed);
     if (next) this.ask(next);
-    else this.endLevel(true, LAST_MS);
+    else this.done();
   }
 }

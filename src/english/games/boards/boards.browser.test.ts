@@ -1,9 +1,13 @@
-import { afterEach, expect, test } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
+import { PassLevel } from "#core/effects/PassLevel";
 import { DBCenter } from "#course/DBCenter";
 import { isRude } from "#course/rude";
+import type { ClockPage } from "#english/ClockPage";
 import { eDBCenter } from "#english/eDBCenter";
+import { GameDialogueStickPage } from "#english/games/dialogue/GameDialogueStickPage";
 import type { ScenePage } from "#english/ScenePage";
 import { clock } from "#platform/clock";
+import type { Scope } from "#platform/Scope";
 import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
 import { heard, openApp } from "#test/app";
@@ -19,6 +23,7 @@ import { GamePuzzleStickPage } from "./GamePuzzleStickPage";
 import { GameSpellPage } from "./GameSpellPage";
 import { GameWhackPage } from "./GameWhackPage";
 import { GameWhackSmashPage } from "./GameWhackSmashPage";
+import { gameStickPage } from "./gameStickPage";
 import { BOMB } from "./WhackCell";
 
 await openApp();
@@ -116,6 +121,25 @@ test("the last piece, placed as the clock shows 0, wins once", () => {
   for (const piece of page.stickCellArray) carry(piece, page.frames[piece.imgNumber]!);
   clock.advance(10_000);
   expect(heard.filter((sound) => /^(win|lose)$/.test(sound))).toEqual(["win"]);
+});
+
+test.each<[string, () => ClockPage]>([
+  ["silhouette", () => gameStickPage.getInstance()],
+  ["fruit of the stall", () => GameDialogueStickPage.getInstance()],
+  ["pair", () => GamePairPage.getInstance()],
+  ["piece", () => GamePuzzleStickPage.getInstance("farm")],
+])("the clock runs on for a second after the last %s, and then makes the stars", (_, build) => {
+  const page = open(build());
+  const stars = vi.spyOn(PassLevel.Ins, "play").mockClear();
+  for (const [i, seconds] of [20, 10, 1].entries()) {
+    page.goLevel();
+    playUntil(() => {
+      const { play } = page as unknown as { play: Scope };
+      if (!play.ended) page.timeGroup.Time_Curent = seconds;
+      return stars.mock.calls.length > i;
+    });
+  }
+  expect(stars.mock.calls.flat()).toEqual([2, 1, 3]);
 });
 
 test("a letter fits any slot of its own and no other; a lost word comes again", () => {

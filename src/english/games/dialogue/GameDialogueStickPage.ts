@@ -55,7 +55,7 @@ export class GameDialogueStickPage extends Skinned(StickDialogueSkin, ClockPage)
   #goOn(answer: Turn, left: Silhouette[]): void {
     this.sound("touch_mp3");
     if (left.length === 0) {
-      this.endLevel(true, 1000);
+      this.done();
       return;
     }
     this.cast.say(answer);
