@@ -159,8 +159,6 @@ export class mainPage extends Skinned(MainPageSkin, Panel) {
     this.#pointing?.end();
     this.#pointing = this.scope.child();
     this.finger.pointAt(entry, this.#pointing, { x: 95, y: 128 });
-    // A child taps the hand as readily as what it points at.
-    wire(this, this.#pointing, { finger: () => this.enterCategory(entry.topic) });
     this.#pointing.pulse(entry, 1.05, 900);
     this.#pointing.own(() => {
       entry.zoom = 1;

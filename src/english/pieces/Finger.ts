@@ -3,7 +3,7 @@ import { Scope } from "#platform/Scope";
 import { image } from "#platform/view/build";
 import { View } from "#platform/view/View";
 
-/** Shows the child what to touch. Its tip is at x and y, and a touch goes through it. */
+/** Shows the child what to touch. Its tip is at x and y, and a touch on it is one on what it points at. */
 export class Finger extends View {
   readonly #hand = image("finger_png", { fit: 120 }).anchor(0.07, 0.4);
   #pointing = new Scope();
@@ -26,8 +26,10 @@ export class Finger extends View {
     Object.assign(this.#hand, rest);
     const tapping = this.#pointing.move(this.#hand).wait(600);
     tapping.to({ angle: -45, zoom: 1.2 }, 500).wait(100).to(rest, 500).wait(100).loop();
+    target.reach = this;
     this.#pointing.own(() => {
       this.visible = false;
+      target.reach = undefined;
     });
   }
 

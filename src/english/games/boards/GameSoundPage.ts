@@ -64,7 +64,7 @@ export class GameSoundPage extends Skinned(SoundSkin, HeartsPage) {
       return shape;
     });
     this.finger.pointAt(this.playSound, this.level, { x: 30, y: -14 });
-    for (const part of [this.playSound, this.finger]) this.play.tap(part, () => this.#playWordSound());
+    this.play.tap(this.playSound, () => this.#playWordSound());
     this.#listen();
   }
 

@@ -160,12 +160,10 @@ export class GameVoicePage extends Skinned(VoiceSkin, HeartsPage) {
     const waiting = round.child();
     showDuring(waiting, this.playWxSoundBtn);
     this.finger.pointAt(this.playWxSoundBtn, waiting, { x: 60, y: 20 });
-    for (const part of [this.playWxSoundBtn, this.finger]) {
-      waiting.tap(part, () => {
-        waiting.end();
-        this.#playWxSound(round, () => this.#offerListening(round));
-      });
-    }
+    waiting.tap(this.playWxSoundBtn, () => {
+      waiting.end();
+      this.#playWxSound(round, () => this.#offerListening(round));
+    });
   }
 
   #compareWord(card: WordTile): void {

@@ -20,7 +20,7 @@ export abstract class SongPage extends ScenePage {
   protected init(): void {
     SoundManager.loadSound(this.song.key);
     this.finger.pointAt(this.playButton, this.scope, { x: 70, y: 30 });
-    for (const part of [this.playButton, this.finger]) this.scope.tap(part, () => this.playSong());
+    this.scope.tap(this.playButton, () => this.playSong());
   }
 
   playSong(): void {

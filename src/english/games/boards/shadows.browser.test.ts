@@ -94,6 +94,18 @@ test("the finger speaks too; a double tap on the right shape is free, a later ta
   expect(page.hearts.CurentBlood).toBe(2);
 });
 
+test("a long touch on the speaker counts, wherever the hand is that moves over it", () => {
+  const page = open(GameSoundPage.getInstance("fruit"));
+  const { x, y } = page.playSound.middleIn(stage.root);
+  for (let i = 0; i < 20; i++) {
+    finger("down", x, y);
+    clock.advance(250);
+    finger("up", x, y);
+    clock.advance(30);
+  }
+  expect(heard).toHaveLength(20);
+});
+
 test.each([
   [GameSoundPage, "animal"],
   [GameSoundPage, "food"],
