@@ -4,11 +4,9 @@ import type { Topic } from "#english/topics";
 import { type Levels, levels, topicWords } from "#english/words";
 import { swell } from "#games/shared/motions";
 import { shuffle } from "#platform/chance";
+import { stage } from "#platform/stage";
 import { Skinned } from "#platform/view/Component";
 import { SHADOW_SIZE, SoundSkin, shadowPlaces } from "#skins/english/sound";
-
-/** While a found picture swells, a second tap on it costs no heart. */
-const FOUND_MS = 600;
 
 /** Fewer words to a level: only those that their outline tells, and those of like outline kept apart. */
 const soundImages: Record<Topic, Levels> = {
@@ -65,16 +63,11 @@ export class GameSoundPage extends Skinned(SoundSkin, HeartsPage) {
     });
     this.finger.pointAt(this.playSound, this.level, { x: 30, y: -14 });
     this.play.tap(this.playSound, () => this.#playWordSound());
-    this.#listen();
+    for (const shape of this.currentObjArray) this.play.tap(shape, () => this.#compareWord(shape));
   }
 
   protected mark(isRight: boolean): void {
     this.marks.show(isRight, this.level);
-  }
-
-  #listen(): void {
-    const round = this.newRound();
-    for (const shape of this.currentObjArray) round.tap(shape, () => this.#compareWord(shape));
   }
 
   #playWordSound(): void {
@@ -84,6 +77,8 @@ export class GameSoundPage extends Skinned(SoundSkin, HeartsPage) {
 
   #compareWord(shape: Silhouette): void {
     const isRight = shape === this.target;
+    // A double tap is one answer.
+    stage.secondTap.ignore();
     this.sound("touch_mp3");
     swell(shape, this.level);
     this.mark(isRight);
@@ -95,7 +90,6 @@ export class GameSoundPage extends Skinned(SoundSkin, HeartsPage) {
     this.sound("goodjob_mp3");
     shape.reveal();
     this.splashEffectFun(shape);
-    if (this.target) this.newRound().after(FOUND_MS, () => this.#listen());
-    else this.endLevel();
+    if (!this.target) this.endLevel();
   }
 }

@@ -11,6 +11,7 @@ import { someOf } from "#platform/chance";
 import { clock } from "#platform/clock";
 import { ease } from "#platform/ease";
 import type { Scope } from "#platform/Scope";
+import { stage } from "#platform/stage";
 import { Skinned } from "#platform/view/Component";
 import { CARD, VoiceSkin } from "#skins/english/voice";
 import { spokenWords } from "./voiceWords";
@@ -170,6 +171,7 @@ export class GameVoicePage extends Skinned(VoiceSkin, HeartsPage) {
     const isRight = card.word === this.currentWord;
     this.marks.show(isRight, this.level, MARK_MS);
     if (!isRight) {
+      stage.secondTap.ignore();
       this.addFailed();
       return;
     }

@@ -80,7 +80,7 @@ test("a piece that is in the hand when the time is up is gone, and wins nothing"
   ]);
 });
 
-test("the finger speaks too; a double tap on the right shape is free, a later tap on it is not", () => {
+test("the finger speaks too; a double tap on the right shape is free, a later one on it costs one heart", () => {
   const page = open(GameSoundPage.getInstance("fruit"));
   const found = page.target!;
   tap(page.finger);
@@ -90,6 +90,8 @@ test("the finger speaks too; a double tap on the right shape is free, a later ta
   tap(found);
   expect(page.hearts.CurentBlood).toBe(3);
   clock.advance(1000);
+  tap(found);
+  clock.advance(150);
   tap(found);
   expect(page.hearts.CurentBlood).toBe(2);
 });

@@ -81,19 +81,21 @@ describe("the microphone", () => {
     },
   );
 
-  test("each question plays its own slot, and a second tap on the right card costs nothing", () => {
+  test("each question plays its own slot; a double tap on a wrong card costs one heart, on the right one nothing", () => {
     playUntil(() => page.playWxSoundBtn.visible);
     sent.length = 0;
     for (const word of page.currentObjArray) {
       tap(page.playWxSoundBtn);
       clock.advance(2600);
-      const card = page.cards.find((one) => one.word === word)!;
-      tap(card);
-      tap(card);
+      for (const right of word === page.currentObjArray[0] ? [false, true] : [true]) {
+        const card = page.cards.find((one) => (one.word === word) === right)!;
+        tap(card);
+        tap(card);
+      }
       clock.advance(2000);
     }
     expect(sent.map((message) => message.split(" ")[1])).toEqual(["record|3|1", "record|3|2", "record|3|3"]);
-    expect(page.hearts.CurentBlood).toBe(3);
+    expect(page.hearts.CurentBlood).toBe(2);
   });
 });
 
