@@ -1,5 +1,4 @@
 import { screens } from "#core/screens";
-import { speak } from "#core/speak";
 import { Utils } from "#core/Utils";
 import type { Scope } from "#platform/Scope";
 import { stage } from "#platform/stage";
@@ -7,6 +6,7 @@ import { Skinned } from "#platform/view/Component";
 import { CategorySkin } from "#skins/english/category";
 import { eDBCenter } from "../eDBCenter";
 import { Page } from "../Page";
+import { inTurn } from "../pieces/inTurn";
 import { chapterOf, type Topic } from "../topics";
 import { EnterClass } from "./EnterClass";
 import { LessonButton } from "./LessonButton";
@@ -62,9 +62,15 @@ export class CategoryPage extends Skinned(CategorySkin, Page) {
 
   showPopUnlock(): void {
     Utils.btnClickEff();
-    this.#intro?.end();
     stage.secondTap.ignore();
-    screens.get("PopUnlockNoticePage").open();
+    const notice = screens.get("PopUnlockNoticePage");
+    notice.open();
+    if (this.#intro?.ended) return;
+    // The notice speaks, too: the chapter says its name after it.
+    this.#intro?.end();
+    notice.once("removed", () => {
+      this.#intro = this.#introduce();
+    });
   }
 
   enter(lesson: NumberedLesson): void {
@@ -86,11 +92,15 @@ export class CategoryPage extends Skinned(CategorySkin, Page) {
     Utils.playDb("heiban", this.heiBanDongHua, { motion: "heiban" })?.setSlot("writing", this.writing);
   }
 
+  /** Says the chapter's number and its topic. */
   #introduce(): Scope {
     const intro = this.scope.child();
     const { chapterVoice, titleVoice } = chapterOf(this.categoryType);
-    intro.after(CHAPTER_VOICE_MS, () => speak(intro, chapterVoice));
-    intro.after(TITLE_VOICE_MS, () => speak(intro, titleVoice));
+    inTurn(intro, [
+      { at: CHAPTER_VOICE_MS, voice: chapterVoice },
+      { at: TITLE_VOICE_MS, voice: titleVoice },
+      { at: 0, begun: () => intro.end() },
+    ]);
     return intro;
   }
 

@@ -2,15 +2,16 @@ import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { screens } from "#core/screens";
 import { DBCenter } from "#course/DBCenter";
 import { clock } from "#platform/clock";
+import { speaker } from "#platform/sound/sound";
 import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
 import { heard, openApp } from "#test/app";
-import { tap, tapAt } from "#test/finger";
+import { liftHand, tap, tapAt } from "#test/finger";
 import { closeAll, playThrough, playUntil, scenePage } from "#test/scenes";
 import { eDBCenter } from "../eDBCenter";
 import type { GamePairPage } from "../games/boards/GamePairPage";
 import type { CategoryPage } from "./CategoryPage";
-import { categoryAnimalPage, categoryFruitPage } from "./pages";
+import { categoryAnimalPage, categoryFruitPage, categorySportsPage } from "./pages";
 
 await openApp();
 DBCenter.enter("en");
@@ -53,6 +54,31 @@ test("a chapter says its name once, and only the very first lesson is open", () 
   expect(page.buttons.filter(({ isLocked }) => !isLocked).map(({ label }) => label)).toEqual(["101"]);
   tap(pairs());
   expect([screens.get("PopUnlockNoticePage").IsShow, title.IsShow]).toEqual([true, false]);
+});
+
+test("a chapter is silent under the locked notice, then says its whole name, one part after the other", () => {
+  vi.spyOn(speaker, "load").mockReturnValue({ duration: 1.6 });
+  open(categorySportsPage.getInstance(), false);
+  const askForLocked = () => {
+    liftHand();
+    tap(pairs());
+    clock.advance(5000);
+    screens.get("PopUnlockNoticePage").close();
+  };
+  askForLocked();
+  const notice = heard.splice(0);
+  clock.advance(2590);
+  const number = heard.splice(0);
+  clock.advance(2000);
+  const topic = heard.splice(0);
+  askForLocked();
+  clock.advance(5000);
+  expect([notice, number, topic, heard]).toEqual([
+    ["click", "meiyouxuewankecheng"],
+    ["dishiyizhangjie"],
+    ["yundong"],
+    ["click", "meiyouxuewankecheng"],
+  ]);
 });
 
 test("the title screen says title and instruction, takes every touch, and then makes room for the game", async () => {
