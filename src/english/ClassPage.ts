@@ -7,7 +7,7 @@ import type { View } from "#platform/view/View";
 import type { WordPlate } from "./pieces/WordPlate";
 import { wordImageShowPage } from "./pieces/wordImageShowPage";
 import { ScenePage } from "./ScenePage";
-import { type Levels, topicWords } from "./words";
+import { type Levels, topicWords, written } from "./words";
 
 /** From the stars to the way on. */
 const NEXT_MS = 1200;
@@ -124,7 +124,7 @@ export abstract class ClassPage extends ScenePage {
 
   /** Says a word, and writes it on the plate. */
   protected nameWord(word: string): void {
-    if (this.plate) this.plate.text = word;
+    if (this.plate) this.plate.text = written(word);
     this.sayWord(word);
   }
 

@@ -1,5 +1,5 @@
 import { topicOf } from "./topics";
-import { wordsOf } from "./words";
+import { wordsOf, written } from "./words";
 
 /** Something that is said. What is shown and what is recorded both come from `text`, so they can't differ. */
 export interface Line {
@@ -59,7 +59,7 @@ const corrections: [wrong: RegExp, right: (...found: string[]) => string][] = [
   [/(Cookies|Noodles|eyes) is/, (_, things) => `${things} are`],
   [/This is my eyes/, () => "These are my eyes"],
   [/one years/, () => "one year"],
-  [/Orange/, () => "orange"],
+  [/Orange/, written],
   [/traffic police/, () => "traffic police officer"],
   [/like playing/, () => "like playing on the"],
   [/play high jump/, () => "do high jump"],

@@ -57,3 +57,6 @@ export const topicWords: Record<Topic, Levels> = {
 
 /** All of a topic's words, each once. */
 export const wordsOf = (topic: Topic): string[] => [...new Set(topicWords[topic].flat())];
+
+/** How the word is written. The colour has a capital in its key, for there is a fruit of that name. */
+export const written = (word: string): string => word.replace("Orange", "orange");

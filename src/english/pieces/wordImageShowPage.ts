@@ -6,6 +6,7 @@ import { between } from "#platform/chance";
 import { ease } from "#platform/ease";
 import { Skinned } from "#platform/view/Component";
 import { WordImageShowSkin } from "#skins/english/wordCard";
+import { written } from "../words";
 
 /** Shows and says what the child has put together, above the page, which still hears touches. */
 export class wordImageShowPage extends Skinned(WordImageShowSkin, Panel) {
@@ -22,7 +23,7 @@ export class wordImageShowPage extends Skinned(WordImageShowSkin, Panel) {
     this.open();
     const { scope, wordImageShow, objImg } = this;
     this.kuang.source = `wordImgKuang${between(1, 5)}_png`;
-    this.englishWord.text = word;
+    this.englishWord.text = written(word);
     this.chineseWord.text = chineseWord;
     objImg.source = `${word}_png`;
     objImg.fit(230);

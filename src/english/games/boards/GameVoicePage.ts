@@ -4,7 +4,7 @@ import { Utils } from "#core/Utils";
 import { HeartsPage } from "#english/HeartsPage";
 import { drawWith } from "#english/pieces/draw";
 import { WordTile } from "#english/pieces/WordTile";
-import type { Levels } from "#english/words";
+import { type Levels, written } from "#english/words";
 import { beckon, showDuring, swell } from "#games/shared/motions";
 import { askForMicrophone, startTake, Take } from "#games/shared/takes";
 import { someOf } from "#platform/chance";
@@ -48,7 +48,7 @@ export class GameVoicePage extends Skinned(VoiceSkin, HeartsPage) {
 
   /** What the child is to say of a word. */
   protected lineOf(word: string): { text: string; voice: string } {
-    return { text: word, voice: `${word}_mp3` };
+    return { text: written(word), voice: `${word}_mp3` };
   }
 
   protected override init(): void {
