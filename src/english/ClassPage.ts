@@ -148,12 +148,18 @@ export abstract class ClassPage extends ScenePage {
 
   protected makeStars(win: boolean): void {
     const stars = win ? this.stars : 0;
-    this.level.after(this.endTime, () => {
+    const show = () => {
       this.level.end();
       this.showResult(stars, this.#shown);
       this.offerWays(win, this.#shown);
       this.addChild(this.closeBtn, this.restart, this.nextLevel, this.finishBtn);
-    });
+    };
+    this.level.after(this.endTime, () => this.level.frame(() => this.isSpeaking || show()));
+  }
+
+  /** Something is being said, which the praise would drown. */
+  protected get isSpeaking(): boolean {
+    return wordImageShowPage.Ins.isSpeaking;
   }
 
   /** The stars, none for a lost level. */

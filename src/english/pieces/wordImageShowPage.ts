@@ -1,12 +1,13 @@
 import { Panel } from "#core/Panel";
 import { single } from "#core/single";
-import { speak } from "#core/speak";
 import { Utils } from "#core/Utils";
 import { between } from "#platform/chance";
 import { ease } from "#platform/ease";
+import type { Scope } from "#platform/Scope";
 import { Skinned } from "#platform/view/Component";
 import { WordImageShowSkin } from "#skins/english/wordCard";
 import { written } from "../words";
+import { inTurn } from "./inTurn";
 
 /** Shows and says what the child has put together, above the page, which still hears touches. */
 export class wordImageShowPage extends Skinned(WordImageShowSkin, Panel) {
@@ -14,9 +15,16 @@ export class wordImageShowPage extends Skinned(WordImageShowSkin, Panel) {
     return single(wordImageShowPage);
   }
 
+  #speech?: Scope;
+
   constructor() {
     super();
     this.eventMode = "none";
+  }
+
+  /** Until both words have been heard. */
+  get isSpeaking(): boolean {
+    return this.#speech?.ended === false;
   }
 
   show(word: string, chineseWord: string): void {
@@ -32,11 +40,16 @@ export class wordImageShowPage extends Skinned(WordImageShowSkin, Panel) {
     scope.move(wordImageShow).to({ zoom: 1 }, 300, ease.sineOut);
     const turn = Utils.rotate(this.bgQuan, 6000, true);
     scope.own(() => turn.stop());
-    scope.after(800, () => speak(scope, `${chineseWord}_mp3`));
-    scope.after(1800, () => {
-      speak(scope, `${word}_mp3`);
+    const swell = () => {
       scope.move(objImg).to({ zoom: 1.2 }, 300, ease.sineOut).to({ zoom: 1 }, 300, ease.sineOut);
-    });
-    scope.after(3200, () => this.close());
+    };
+    const speech = scope.child();
+    this.#speech = speech;
+    inTurn(scope, [
+      { at: 800, voice: `${chineseWord}_mp3` },
+      { at: 1800, voice: `${word}_mp3`, begun: swell },
+      { at: 0, begun: () => speech.end() },
+      { at: 3200, begun: () => this.close() },
+    ]);
   }
 }

@@ -1,8 +1,10 @@
-import { afterEach, expect, test } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { DBCenter } from "#course/DBCenter";
 import type { Silhouette } from "#english/pieces/Silhouette";
+import { wordImageShowPage } from "#english/pieces/wordImageShowPage";
 import type { ScenePage } from "#english/ScenePage";
 import { clock } from "#platform/clock";
+import { speaker } from "#platform/sound/sound";
 import { stage } from "#platform/stage";
 import { heard, openApp } from "#test/app";
 import { finger, tap } from "#test/finger";
@@ -15,7 +17,10 @@ import type { StickPage } from "./StickPage";
 
 await openApp();
 DBCenter.enter("en");
-afterEach(closeAll);
+afterEach(() => {
+  closeAll();
+  vi.restoreAllMocks();
+});
 
 function open<P extends ScenePage>(page: P): P {
   page.open();
@@ -34,6 +39,23 @@ test("only the silhouette that is asked for shows, and a hit brings the word car
   clock.advance(2000);
   expect(shown(page)).toEqual(["apple", "banana"]);
   expect(heard).toEqual(["apple", "touch", "苹果", "apple"]);
+});
+
+test("the word card lets each of its words end, and stays until it has said both", () => {
+  vi.spyOn(speaker, "load").mockReturnValue({ duration: 1.7 });
+  const card = wordImageShowPage.Ins;
+  card.show("Orange", "旋转木马");
+  heard.length = 0;
+  const seen = [2490, 1700, 30].map((ms) => {
+    clock.advance(ms);
+    return [heard.splice(0), card.IsShow];
+  });
+  expect(seen).toEqual([
+    [["旋转木马"], true],
+    [["orange colour"], true],
+    [[], false],
+  ]);
+  expect(card.englishWord.text).toBe("orange");
 });
 
 test("the bus is in the street only where it is asked for", () => {

@@ -32,9 +32,9 @@ export abstract class PeekPage extends RoundsPage {
     this.judge(cell, isRight, () => this.praise(cell));
   }
 
-  /** Says the round's sentence once more, when the mark has gone; the stars don't stop it. */
+  /** Says the round's sentence once more, when the mark has gone. */
   protected repeatAnswer(): void {
     const { answer } = this;
-    this.sounding.after(MARK_MS, () => this.cast.say(answer));
+    this.level.after(MARK_MS, () => this.cast.say(answer));
   }
 }

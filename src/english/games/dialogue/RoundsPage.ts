@@ -69,6 +69,10 @@ export abstract class RoundsPage extends HeartsPage {
     return { speaker: this.answerer, line: sentenceOf(this.script.set, this.target) };
   }
 
+  protected override get isSpeaking(): boolean {
+    return this.cast.isSpeaking;
+  }
+
   protected deal(): void {
     this.#begin(0);
   }

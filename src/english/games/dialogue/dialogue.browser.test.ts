@@ -1,6 +1,7 @@
-import { afterEach, expect, test } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { DBCenter } from "#course/DBCenter";
 import { clock } from "#platform/clock";
+import { speaker } from "#platform/sound/sound";
 import { stage } from "#platform/stage";
 import { heard, openApp } from "#test/app";
 import { tap } from "#test/finger";
@@ -13,7 +14,10 @@ import * as pages from "./screens";
 await openApp();
 DBCenter.enter("en");
 
-afterEach(closeAll);
+afterEach(() => {
+  closeAll();
+  vi.restoreAllMocks();
+});
 
 function open<P extends { open(): void }>(
   Page: { getInstance(topic: string): NoInfer<P> } & (new () => P),
@@ -173,6 +177,23 @@ test("no card counts while somebody walks, and all end where they began", () => 
   tap(cardOf(page, false));
   clock.advance(5000);
   expect([page.hearts.CurentBlood, page.cast.speakers.map(({ x }) => x)]).toEqual([3, places]);
+});
+
+test.each([
+  [pages.GameSentenceRotatePage, "farm"],
+  [pages.GameSentenceNumbersPage, "numbers"],
+] as const)("on page %# the praise waits until the last sentence has been said", (Page, topic) => {
+  vi.spyOn(speaker, "load").mockReturnValue({ duration: 2 });
+  const page = open<ChoicePage | PeekPage>(Page, topic);
+  const spoken: [number, string][] = [];
+  playUntil(() => {
+    spoken.push(...heard.splice(0).map((sound): [number, string] => [clock.now, sound]));
+    return page.nextLevel.visible;
+  });
+  const [sentence, praise] = spoken
+    .filter(([, sound]) => /^(I see|There are|This is|taibangle)/.test(sound))
+    .slice(-2);
+  expect([praise![1], praise![0] - sentence![0]]).toEqual(["taibangle", 2000]);
 });
 
 test("six lemons are six pictures, each with its click, before the sentence", () => {
