@@ -27,6 +27,8 @@ export abstract class ClassPage extends ScenePage {
 
   /** From the end of a level to its stars. */
   protected readonly endTime: number = 1000;
+  /** What is written under no stars, if not that the child may try again. */
+  protected readonly comfort?: string;
 
   currentLevel = 0;
   /** Ends when the stars show. */
@@ -166,7 +168,7 @@ export abstract class ClassPage extends ScenePage {
   protected showResult(stars: number, shown: Scope): void {
     const panel = this.addChild(PassLevel.Ins);
     shown.own(() => panel.destroy());
-    panel.play(stars);
+    panel.play(stars, this.comfort);
     this.sound(stars > 0 ? "win_mp3" : "lose_mp3");
   }
 

@@ -37,8 +37,9 @@ export class PassLevel extends View {
     this.removeFromParent();
   }
 
-  play(stars = 0): void {
-    this.#stars.show(stars);
+  /** `comfort` is the word for no stars. */
+  play(stars = 0, comfort?: string): void {
+    this.#stars.show(stars, comfort);
     this.#voice?.stop();
     const voice = VOICES[stars - 1];
     // Not an effect, so that silencing those leaves the praise alone.

@@ -3,19 +3,21 @@ import { stage } from "#platform/stage";
 import { View } from "#platform/view/View";
 import { Utils } from "../Utils";
 
-const WORDS = ["shibai_png", "jiayou_png", "bucuo_png", "taibangle_png"];
+const PRAISE = ["jiayou_png", "bucuo_png", "taibangle_png"];
 
 /** Three stars that fly in, as many of them bright as were earned, and a word for them. */
 export class StarFigure extends View {
   #figure?: Figure;
 
-  show(stars: number): void {
-    const earned = stars in WORDS ? stars : 0;
+  /** `comfort` is the word for none. */
+  show(stars: number, comfort = "shibai_png"): void {
+    const words = [comfort, ...PRAISE];
+    const earned = stars in words ? stars : 0;
     this.#figure ??= Utils.playDb("guoguan", this);
     const figure = this.#figure;
     if (!figure) return;
     for (const star of [1, 2, 3]) figure.setSlot(`xing${star}`, star <= earned ? "xing_png" : "xingHui_png");
-    figure.setSlot("bang", WORDS[earned]!);
+    figure.setSlot("bang", words[earned]!);
     const way = stage.orientation === "portrait" ? "Upright" : "";
     figure.play(`xing${way}`, 1);
     const heard = figure.onLoop(() => {

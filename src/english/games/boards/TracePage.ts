@@ -10,6 +10,8 @@ const NAMED_MS = 500;
 export abstract class TracePage extends ClockPage {
   declare readonly card: StrokeCard;
 
+  protected override readonly comfort = "lose_title_png";
+
   /** What is written on the card. */
   protected abstract get glyph(): string;
   /** Where the button after a win leads. */

@@ -139,7 +139,7 @@ test.each<[string, () => ClockPage]>([
       return stars.mock.calls.length > i;
     });
   }
-  expect(stars.mock.calls.flat()).toEqual([2, 1, 3]);
+  expect(stars.mock.calls.map(([earned]) => earned)).toEqual([2, 1, 3]);
 });
 
 test("a letter fits any slot of its own and no other; a lost word comes again", () => {
