@@ -22,23 +22,19 @@ export interface Thrown {
 
 /** Throws the words' pictures up side by side. They fly while `level` lasts, and take touches while `round` does. */
 export function throwUp(words: string[], air: View, level: Scope, round: Scope, turn: Thrown): void {
-  const flying = new Set<eCutCell>();
-  words.forEach((word, i) => {
-    const cell = air.addChild(new eCutCell(word));
-    flying.add(cell);
+  const cells = words.map((word) => air.addChild(new eCutCell(word)));
+  const asked = cells.find(({ cutString }) => cutString === turn.asked)!;
+  cells.forEach((cell, i) => {
     level.after(i * SWISH_MS, () => speak(level, "throw_mp3"));
     round.touch(cell, {
       begin: (at) => {
         // Not by lying on top, which would give the asked one away.
-        const hit =
-          [...flying].find((one) => one.cutString === turn.asked && one.holds(at, stage.root)) ?? cell;
-        flying.delete(hit);
+        const hit = asked.holds(at, stage.root) ? asked : cell;
         hit.cutFruit(level);
         turn.touched(hit);
       },
     });
-    cell.throw((air.width / (words.length + 1)) * (i + 1), level, () => {
-      flying.delete(cell);
+    cell.throw((air.width / (cells.length + 1)) * (i + 1), level, () => {
       if (!round.ended) turn.fallen?.(cell);
     });
   });
