@@ -39,7 +39,7 @@ export const FruitSongSkin = skin(() => {
   const front = cover("水果英文歌曲", ["apple_png", "banana_png"]);
   scene(...apples, ...bananas, choir, lyrics, tail, ...Object.values(front));
   const nextLevel = pill("orange", "下一课", {
-    pin: { right: 60, bottom: 60 },
+    pin: { right: 40, top: 40 },
     sign: "play_icon_png",
     visible: false,
   });
