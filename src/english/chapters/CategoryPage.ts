@@ -1,7 +1,6 @@
 import { screens } from "#core/screens";
 import { Utils } from "#core/Utils";
 import type { Scope } from "#platform/Scope";
-import { stage } from "#platform/stage";
 import { Skinned } from "#platform/view/Component";
 import { CategorySkin } from "#skins/english/category";
 import { eDBCenter } from "../eDBCenter";
@@ -62,7 +61,6 @@ export class CategoryPage extends Skinned(CategorySkin, Page) {
 
   showPopUnlock(): void {
     Utils.btnClickEff();
-    stage.secondTap.ignore();
     const notice = screens.get("PopUnlockNoticePage");
     notice.open();
     if (this.#intro?.ended) return;
