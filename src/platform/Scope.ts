@@ -1,5 +1,5 @@
 import type { FederatedPointerEvent } from "pixi.js";
-import { clock, type Timer } from "./clock";
+import { type Clock, clock, type Timer } from "./clock";
 import { Motion } from "./Motion";
 import { stage } from "./stage";
 import type { View } from "./view/View";
@@ -26,6 +26,12 @@ export interface TouchHandlers {
 export class Scope {
   #owned = new Set<Timer>();
   #ended = false;
+  readonly #time: Clock;
+
+  /** Its timers may go by another clock than the app's, such as that of a song. */
+  constructor(time: Clock = clock) {
+    this.#time = time;
+  }
 
   get ended(): boolean {
     return this.#ended;
@@ -38,7 +44,7 @@ export class Scope {
 
   after(ms: number, run: () => void): Timer {
     const timer = this.#own(
-      clock.after(ms, () => {
+      this.#time.after(ms, () => {
         this.#owned.delete(timer);
         run();
       }),
@@ -47,11 +53,11 @@ export class Scope {
   }
 
   every(ms: number, run: () => void): Timer {
-    return this.#own(clock.every(ms, run));
+    return this.#own(this.#time.every(ms, run));
   }
 
   frame(run: () => void): Timer {
-    return this.#own(clock.frame(run));
+    return this.#own(this.#time.frame(run));
   }
 
   /** Starts a chain of moves; see Motion. */
@@ -109,8 +115,8 @@ export class Scope {
   }
 
   /** A scope that ends with this one, or before it. */
-  child(): Scope {
-    const child = new Scope();
+  child(time = this.#time): Scope {
+    const child = new Scope(time);
     const link = this.own(() => child.end());
     child.own(() => this.#owned.delete(link));
     return child;

@@ -23,6 +23,8 @@ export interface PlayOptions {
 /** One sound being played, or waiting for its file. */
 export interface Channel extends Timer {
   volume: number;
+  /** Milliseconds since its first note. It plays on while the screen stalls. */
+  readonly time: number;
 }
 
 type Recording = AudioBuffer | { duration: number };
@@ -88,6 +90,8 @@ export class Speaker {
     let source: AudioBufferSourceNode | undefined;
     let end: Timer | undefined;
     let isExpected = true;
+    let startedAt = 0;
+    const now = () => (source ? this.#context!.currentTime * 1000 : clock.now);
     const channel: Channel = {
       get volume() {
         return volume;
@@ -95,6 +99,9 @@ export class Speaker {
       set volume(value: number) {
         volume = value;
         if (gain) gain.gain.value = value;
+      },
+      get time() {
+        return now() - startedAt;
       },
       stop: () => {
         isExpected = false;
@@ -116,12 +123,14 @@ export class Speaker {
       gain = new GainNode(this.#context, { gain: volume });
       source.connect(gain).connect(this.#context.destination);
       source.start();
+      startedAt = now();
     };
     const begin = (recording?: Recording) => {
       if (!isExpected) return;
       isExpected = false;
       end?.stop();
       recorded = recording;
+      startedAt = now();
       if (this.#maySound) sound();
       else if (loops === 0) this.#waiting.add(sound);
       if (loops !== 0) {
