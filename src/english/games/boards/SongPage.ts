@@ -2,10 +2,11 @@ import { SoundManager } from "#core/SoundManager";
 import type { Finger } from "#english/pieces/Finger";
 import type { Lyrics } from "#english/pieces/Lyrics";
 import { ScenePage } from "#english/ScenePage";
+import { Clock } from "#platform/clock";
 import type { Scope } from "#platform/Scope";
 import type { View } from "#platform/view/View";
 
-/** A song to sing along with, as often as the child likes. From its first note the music is silent. */
+/** A song to sing along with, as often as the child likes. From the tap on, the music is silent. */
 export abstract class SongPage extends ScenePage {
   declare readonly title: View;
   declare readonly playButton: View;
@@ -29,13 +30,19 @@ export abstract class SongPage extends ScenePage {
     this.finger.hide();
     this.#offer(false);
     // The cues count from the first note, also where the song is still on its way.
-    const tune = SoundManager.playEffect(this.song.key, undefined, { onStart: () => this.#follow(singing) });
+    const tune = SoundManager.playEffect(this.song.key, undefined, {
+      onStart: () => this.#follow(singing, () => tune!.time),
+    });
     singing.own(() => SoundManager.stopEffect(tune));
   }
 
-  #follow(singing: Scope): void {
-    this.repeatPlaySong(singing);
-    singing.after(this.song.ms, () => {
+  /** The cues go by the tune's own time: it doesn't wait for a slow screen. */
+  #follow(singing: Scope, time: () => number): void {
+    const beat = new Clock();
+    singing.frame(() => beat.advance(time() - beat.now));
+    const sung = singing.child(beat);
+    this.repeatPlaySong(sung);
+    sung.after(this.song.ms, () => {
       singing.end();
       this.#offer(true);
       this.onSongEnd();

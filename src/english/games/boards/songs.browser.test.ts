@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
+import { SoundManager } from "#core/SoundManager";
 import { screens } from "#core/screens";
 import { DBCenter } from "#course/DBCenter";
 import { clock } from "#platform/clock";
@@ -11,7 +12,10 @@ import { GameFruitSongPage } from "./GameFruitSongPage";
 
 await openApp();
 DBCenter.enter("en");
-afterEach(closeAll);
+afterEach(() => {
+  closeAll();
+  vi.restoreAllMocks();
+});
 
 /** The requests for a song, which the test answers. */
 const asked: { come(): void; fail(): void }[] = [];
@@ -46,6 +50,29 @@ test("the title screen waits for the song until it has failed, and the cues wait
   expect(page.apples[0]!.visible).toBe(false);
   await pass(200);
   expect(page.apples[0]!.visible).toBe(true);
+});
+
+test("the lines keep to a tune that plays on while the screen stalls", () => {
+  const tune = { time: 0, volume: 1, stop: () => {} };
+  vi.spyOn(SoundManager, "playEffect").mockImplementation((_, __, { onStart } = {}) => {
+    clock.after(0, () => onStart?.());
+    return tune;
+  });
+  const page = GameFruitSongPage.getInstance();
+  page.open();
+  tap(page.playButton);
+  const singing = [10_900, 11_050, 16_900, 104_050].map((time) => {
+    clock.advance(50);
+    tune.time = time;
+    clock.advance(50);
+    return [page.lyrics.children.length, page.playButton.visible];
+  });
+  expect(singing).toEqual([
+    [0, false],
+    [1, false],
+    [0, false],
+    [0, true],
+  ]);
 });
 
 test("the letter menu waits for the alphabet song", async () => {
