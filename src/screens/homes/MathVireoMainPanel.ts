@@ -1,3 +1,4 @@
+import { screens } from "#core/screens";
 import { single } from "#core/single";
 import { Utils } from "#core/Utils";
 import { Skinned } from "#platform/view/Component";
@@ -23,7 +24,7 @@ export class MathVireoMainPanel extends Skinned(MathVireoMainSkin1, VireoHomePan
     return {
       ...super.taps,
       testGroup: () => this.startTest("ClassTestMainPanel"),
-      nlBtn: () => leaveForCourse(this, "nl", "enterClass"),
+      nlBtn: () => this.#train(),
       pyVireoBtn: () => leaveForCourse(this, "py", "enterVireoClass"),
       zmVireoBtn: () => leaveForCourse(this, "zm", "enterVireoClass"),
       jisuanqiGroup: () => makeDetour(this, "GameJisuanqiPanel", "vireo"),
@@ -35,5 +36,11 @@ export class MathVireoMainPanel extends Skinned(MathVireoMainSkin1, VireoHomePan
     super.build();
     const { width, height } = this.nlBtn;
     Utils.playDb("naoli", this.nlBtn, { motion: "idle", x: width / 2, y: height, scaleX: 0.5 });
+  }
+
+  /** Brain training is left by the hub, which then leads back to here. */
+  #train(): void {
+    screens.get("MainPanel").pageFrom = this.mark;
+    leaveForCourse(this, "nl", "enterClass");
   }
 }

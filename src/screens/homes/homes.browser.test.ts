@@ -8,10 +8,11 @@ import { stage } from "#platform/stage";
 import { store } from "#platform/store";
 import { openApp } from "#test/app";
 import { type Elsewhere, standIns } from "#test/elsewhere";
-import { tap } from "#test/finger";
+import { liftHand, tap } from "#test/finger";
 import { goBack } from "../homes";
 import { MathMainPanel } from "./MathMainPanel";
 import { MathVireoMainPanel } from "./MathVireoMainPanel";
+import { NaoliMainPanel } from "./NaoliMainPanel";
 
 let elsewhere: Record<string, Elsewhere>;
 let home: MathMainPanel | MathVireoMainPanel;
@@ -133,6 +134,16 @@ describe("the maths Vireo home", () => {
       await vi.waitFor(() => expect(MathVireoMainPanel.Ins.IsShow).toBe(true), 10_000);
       MathVireoMainPanel.Ins.close();
     }
+  });
+
+  test("is where brain training leads back to, by close buttons alone", async () => {
+    DBCenter.isShowAppMarket = "0";
+    openHome(MathVireoMainPanel);
+    tap((home as MathVireoMainPanel).nlBtn);
+    await vi.waitFor(() => expect(NaoliMainPanel.Ins.IsShow).toBe(true), 10_000);
+    liftHand();
+    tap(NaoliMainPanel.Ins.btn_Close);
+    expect(elsewhere.MainPanel).toMatchObject({ IsShow: true, pageFrom: "sxVireo" });
   });
 
   test("shows neither login nor account while the app may not advertise itself", () => {
