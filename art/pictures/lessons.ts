@@ -172,21 +172,22 @@ export const mathsLessons: Record<string, Drawing> = {
   ),
 };
 
-/** Each course's name on the launch screen. Its two editions share it. */
-const logos: Record<string, [name: string, icons: Row, hue: HueName]> = {
-  Zimu: ["字母乐园", ["input-latin-uppercase", "red-apple"], "pink"],
-  Pinyin: ["拼音乐园", ["parrot", "speech-balloon"], "green"],
-  Math: ["数学乐园", ["abacus", "input-numbers"], "blue"],
-  English: ["英语乐园", ["globe-showing-europe-africa", "airplane"], "orange"],
-  Shizi: ["识字乐园", ["open-book", "paintbrush"], "red"],
+/** Each course's subject on the launch screen, in both editions' names. */
+const logos: Record<string, [subject: string, icons: Row, hue: HueName]> = {
+  Zimu: ["字母", ["input-latin-uppercase", "red-apple"], "pink"],
+  Pinyin: ["拼音", ["parrot", "speech-balloon"], "green"],
+  Math: ["数学", ["abacus", "input-numbers"], "blue"],
+  English: ["英语", ["globe-showing-europe-africa", "airplane"], "orange"],
+  Shizi: ["识字", ["open-book", "paintbrush"], "red"],
 };
 export const courseLogos: Record<string, Drawing> = {
   logoMain: header("小狮子学堂", ["lion", "star"], "orange", 116),
   logoNaoli: header("脑力乐园", ["brain", "puzzle-piece"], "violet", 116),
   ...Object.fromEntries(
-    Object.entries(logos).flatMap(([course, [name, icons, hue]]) =>
-      ["", "Vireo"].map((edition) => [`logo${course}${edition}`, header(name, icons, hue, 116)]),
-    ),
+    Object.entries(logos).flatMap(([course, [subject, icons, hue]]) => [
+      [`logo${course}`, header(`${subject}乐园`, icons, hue, 116)],
+      [`logo${course}Vireo`, header(`快乐${subject}`, icons, hue, 116)],
+    ]),
   ),
 };
 
