@@ -41,7 +41,7 @@ const courses: Record<string, Course> = {
   zimu: { who: "cat", things: toys("A B C D", "letter") },
   pinyin: { who: "rabbit", things: toys("ā ó ě ù", "letter") },
   shuxue: { who: "tiger", things: toys("1 2 3 4", "number") },
-  shizi: { who: "speakDog", things: toys("日 月 山 水", "title", 116) },
+  shizi: { who: "speakDog", things: toys("日 月 山 水", "hanzi", 116) },
   english: {
     who: "lion",
     things: [standing(hello, { idle: hop() }), ...icons("red-apple", "teddy-bear", "sailboat")],
