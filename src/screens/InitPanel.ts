@@ -4,14 +4,14 @@ import { single } from "#core/single";
 import { Utils } from "#core/Utils";
 import { isCourse } from "#course/courses";
 import { DBCenter } from "#course/DBCenter";
-import { clock } from "#platform/clock";
+import { clock, type Timer } from "#platform/clock";
 import { host } from "#platform/host";
 import { res } from "#platform/resources/Resources";
 import { speaker } from "#platform/sound/sound";
 import { Skinned } from "#platform/view/Component";
 import { barWidth, InitPanelSkin } from "#skins/screens/launch";
 import { askConsent } from "./controls";
-import { homes, openHome } from "./homes";
+import { type Arrival, homes, openHome } from "./homes";
 
 /** The launch screen: a course's logo and voice while the course loads. */
 export class InitPanel extends Skinned(InitPanelSkin, Panel) {
@@ -21,16 +21,22 @@ export class InitPanel extends Skinned(InitPanelSkin, Panel) {
 
   /** The course that is being entered; "" or any other text stands for the hub of all courses. */
   className = "";
+  /** What is being said, or about to be. */
+  #title?: Timer;
 
-  setData(code: string): void {
+  /** Shows the name of the home that opens next, and says it: that of the arrival's edition, or of the build's. */
+  setData(code: string, arrival?: Arrival): void {
     this.className = code;
     DBCenter.enter(code);
-    const home = isCourse(code) && !this.#isHub ? homes[code] : undefined;
-    const edition = DBCenter.isVireo && code !== "nl" ? "Vireo" : "";
-    this.logo.source = home ? `logo${home.name}${edition}_png` : "logoMain_png";
+    const isToHome = arrival === "enterClass" || arrival === "enterVireoClass";
+    const home = isCourse(code) && (isToHome || !this.#isHub) ? homes[code] : undefined;
+    const isVireo = isToHome ? arrival === "enterVireoClass" : DBCenter.isVireo;
+    const name = home && home.name + (isVireo && code !== "nl" ? "Vireo" : "");
+    this.logo.source = name ? `logo${name}_png` : "logoMain_png";
     this.logo.fit(620, 220);
-    // The title is spoken whatever happens to this screen meanwhile.
-    if (home) clock.after(1000, () => speaker.play(res.soundFile(`title${home.name}${edition}`)));
+    // A test's first question is heard alone.
+    if (arrival && !isToHome) this.#title?.stop();
+    else if (name) this.#say(`title${name}`);
   }
 
   override onShow(): void {
@@ -87,6 +93,13 @@ export class InitPanel extends Skinned(InitPanelSkin, Panel) {
   /** A maths build on an iOS device opens with all courses. */
   get #isHub(): boolean {
     return this.className === "sx" && DBCenter.deviceType === "IOS";
+  }
+
+  /** The title is spoken whatever happens to this screen meanwhile. */
+  #say(title: string): void {
+    this.#title = clock.after(1000, () => {
+      this.#title = speaker.play(res.soundFile(title));
+    });
   }
 
   #fillBar(part: number): void {

@@ -47,20 +47,21 @@ export function loadBehindLaunch(
   code: string,
   module: string,
   onLoaded: (launch: ScreenOf<"InitPanel">) => void,
+  arrival?: Arrival,
 ): void {
   const launch = screens.get("InitPanel");
-  launch.setData(code);
+  launch.setData(code, arrival);
   launch.open();
   ResManager.OnProgress = () => launch.showProgress();
   ResManager.openModule(module, () => onLoaded(launch), false);
 }
 
 /** What the launch screen does once the course has loaded. */
-type Arrival = "enterClass" | "enterVireoClass" | "enterClassTest" | "enterChallenge";
+export type Arrival = "enterClass" | "enterVireoClass" | "enterClassTest" | "enterChallenge";
 
 /** Loads a course behind the launch screen, which then leads on. */
 export function enterCourse(code: CourseCode, arrival: Arrival, module = courses[code].module): void {
-  loadBehindLaunch(code, module, (launch) => launch[arrival]());
+  loadBehindLaunch(code, module, (launch) => launch[arrival](), arrival);
 }
 
 /** Closes a screen for the launch of a course. */

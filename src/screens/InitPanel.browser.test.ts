@@ -1,0 +1,37 @@
+import { afterEach, beforeAll, beforeEach, expect, test } from "vitest";
+import { DBCenter } from "#course/DBCenter";
+import { clock } from "#platform/clock";
+import { heard, openShell } from "#test/app";
+import { InitPanel } from "./InitPanel";
+
+const build = DBCenter as { isVireo: number; deviceType: string };
+const { isVireo, deviceType } = build;
+
+beforeAll(() => openShell());
+
+beforeEach(() => {
+  heard.length = 0;
+});
+
+afterEach(() => Object.assign(build, { isVireo, deviceType }));
+
+test.each([
+  ["the build's home at the start", 1, "Android", undefined, "MathVireo", "titleMathVireo"],
+  ["the plain home from the hub of a Vireo build", 1, "Android", "enterClass", "Math", "titleMath"],
+  ["the Vireo home from that of a plain one", 0, "Android", "enterVireoClass", "MathVireo", "titleMathVireo"],
+  ["all courses where they open first", 0, "IOS", undefined, "Main", undefined],
+  ["the home that is entered from there", 0, "IOS", "enterClass", "Math", "titleMath"],
+] as const)("names %s", (_, isVireo, deviceType, arrival, logo, title) => {
+  Object.assign(build, { isVireo, deviceType });
+  InitPanel.Ins.setData("sx", arrival);
+  clock.advance(1000);
+  expect([InitPanel.Ins.logo.source, heard[0]]).toEqual([`logo${logo}_png`, title]);
+});
+
+test("says nothing over a test, also not what the home before it had begun to say", () => {
+  InitPanel.Ins.setData("py", "enterVireoClass");
+  clock.advance(500);
+  InitPanel.Ins.setData("py", "enterClassTest");
+  clock.advance(3000);
+  expect(heard).toEqual([]);
+});
