@@ -3,6 +3,11 @@ import type { View } from "#platform/view/View";
 import { ChapterListSkin } from "#skins/screens/chapters";
 import { ChapterListPanel } from "./ChapterListPanel";
 
+/** So many chapters are in view together, smaller if need be. */
+const IN_VIEW = 6;
+const ROOM = 1320;
+const GAP = 14;
+
 /** A lesson's chapters side by side, in a strip that a finger moves where they are many. */
 export abstract class StripListPanel extends Skinned(ChapterListSkin, ChapterListPanel) {
   /** From the middle of one chapter to the next. */
@@ -16,11 +21,13 @@ export abstract class StripListPanel extends Skinned(ChapterListSkin, ChapterLis
   }
 
   protected override arrange(tiles: View[]): void {
-    const distance = this.distance(tiles.length);
+    const count = tiles.length;
+    const distance = count > IN_VIEW ? this.distance(count) : Math.min(this.distance(count), ROOM / count);
     tiles.forEach((tile, i) => {
       tile.position.set((i + 0.5) * distance, 170);
+      tile.zoom = Math.min(1, (distance - GAP) / tile.width);
     });
-    this.chapsContainer.width = tiles.length * distance;
+    this.chapsContainer.width = count * distance;
     this.onResize();
   }
 

@@ -97,6 +97,16 @@ test("an open chapter starts and knows the next one of its lesson; a locked one 
   expect(list.checkHaveNextChap()).toBe("");
 });
 
+test("all chapters of a maths lesson are in view when its list opens", () => {
+  const hidden = LessonManager.LessonsArray.sx!.filter((key) => {
+    open(MathLessonPanel, key);
+    const boxes = list.chapsContainer.children.map((tile) => (tile as View).boxIn(stage.root));
+    list.close();
+    return boxes.some(({ left, right }) => left < 0 || right > stage.width);
+  });
+  expect(hidden).toEqual([]);
+});
+
 test("a lesson that was left for the list is shown once no other is asked for", () => {
   const shown = () => (list as MathLessonPanel).lessonIcon.source;
   open(MathLessonPanel, "2");
