@@ -1,3 +1,4 @@
+import { GameManager } from "#core/GameManager";
 import { Panel } from "#core/Panel";
 import { screens } from "#core/screens";
 import { single } from "#core/single";
@@ -37,16 +38,21 @@ export class PopUnlockNoticePage extends Skinned(PopUnlockNoticeSkin, Popup) {
     this.say("meiyouxuewankecheng_mp3", () => this.#lion?.play("idle"));
   }
 
-  /** Starts the furthest chapter, from its lesson's list, which the child comes back to. */
+  /** Starts the furthest chapter, from its lesson's list, which the child comes back to; a test has no list. */
   enterGame(): void {
     const { CurentProject: course } = DBCenter;
     const { CurentChapID: chapID } = LessonManager;
-    const [table, key] = chapID.split("_");
-    const list = screens.get(course === "sx" ? "MathLessonPanel" : "LessonPanel");
-    if (table === course && LessonManager.geChapInfo(chapID)) {
+    const [table, key = ""] = chapID.split("_");
+    const chapter = LessonManager.geChapInfo(chapID);
+    const lesson = LessonManager.getLessonInfo(course, key);
+    if (table === course && chapter && lesson) {
       for (const screen of [...UIManager.uiLayer.children]) if (screen instanceof Panel) screen.close();
-      list.open(key);
-      list.enterChap(chapID);
+      if (lesson.lessonName === "unitTest") GameManager.initGameList(course, lesson, chapter);
+      else {
+        const list = screens.get(course === "sx" ? "MathLessonPanel" : "LessonPanel");
+        list.open(key);
+        list.enterChap(chapID);
+      }
     }
     this.close();
   }

@@ -174,6 +174,19 @@ describe("the notice of a locked chapter", () => {
     expect(list.chapsContainer.children).toHaveLength(LessonManager.getLessonInfo("sx", "3")!.chaps.length);
   });
 
+  test("leads on to a test as the home does, for it has no list", () => {
+    DBCenter.enter("zm");
+    store.set("zmLessons", ",zm_test1_1");
+    LessonManager.classInit();
+    PopUnlockNoticePage.Ins.open("F");
+    clock.advance(2 * SETTLED);
+    tap(PopUnlockNoticePage.Ins.popAdBtn);
+    expect([GameManager.CurentChapter?.chapID, PopUnlockNoticePage.Ins.IsShow]).toEqual([
+      "zm_test1_1",
+      false,
+    ]);
+  });
+
   test("offers nothing that needs the network when there is none", () => {
     DBCenter.hasNet = "0";
     PopUnlockNoticePage.Ins.open();
