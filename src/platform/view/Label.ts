@@ -5,7 +5,7 @@ import { View } from "./View";
 
 // Chinese breaks between any two characters, but no line begins with a closing sign or ends with an opening one.
 CanvasTextMetrics.canBreakChars = (char, next) =>
-  !(/[，。、；：？！）》”…]/.test(next) || /[（《“]/.test(char) || /^[\w\u2011]+$/.test(char + next));
+  !(/[，。、；：？！）》”…\u00a0]/.test(next) || /[（《“]/.test(char) || /^[\w\u2011]+$/.test(char + next));
 
 export interface LabelStyle {
   size?: number;
@@ -20,8 +20,15 @@ export interface LabelStyle {
   outline?: { color: number | string; width: number };
 }
 
+/** What stands between blanks is kept whole while a line has room for it: in Chinese that would be the sentence. */
+const flowing = (text: string) =>
+  text.replace(/^.*[\u4e00-\u9fff].*$/gm, (line) =>
+    line.replaceAll("\u3000", "    ").replaceAll(" ", "\u00a0"),
+  );
+
 /** A text that knows its size as soon as it is set. */
 export class Label extends View {
+  #words = "";
   #text: Text;
   #fitWidth?: number;
   #fitLines?: { height: number; size: number; lineHeight: number };
@@ -29,19 +36,20 @@ export class Label extends View {
   constructor(text: string | number = "", style: LabelStyle = {}) {
     super();
     this.#text = new Text({
-      text: String(text),
       style: toPixi(style),
       resolution: clamp(stage.density, 1, 2),
     });
     this.addChild(this.#text);
+    this.text = text;
   }
 
   get text(): string {
-    return this.#text.text;
+    return this.#words;
   }
 
   set text(value: string | number) {
-    this.#text.text = String(value);
+    this.#words = String(value);
+    this.#text.text = this.#text.style.wordWrap ? flowing(this.#words) : this.#words;
     this.#fit();
   }
 
