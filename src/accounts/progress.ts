@@ -3,7 +3,7 @@ import { courses } from "#course/courses";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
 import { reportProgress } from "#course/LMsdk";
-import { entriesOf, placeAmong } from "#course/progress";
+import { entriesFor, placeAmong, storedProgress } from "#course/progress";
 import type { CourseCode } from "#course/records";
 import { eDBCenter } from "#english/eDBCenter";
 import { chance } from "#platform/chance";
@@ -11,12 +11,6 @@ import { store } from "#platform/store";
 import type { Account } from "./account";
 
 const withProgress = allCourses.filter((course) => courses[course].start);
-
-/** Without what no package can have written for this course, such as "null". */
-const entriesFor = (course: CourseCode, progress: string | null): string[] =>
-  entriesOf(progress).filter((id) => (course === "en" ? /^\d+$/.test(id) : id.startsWith(`${course}_`)));
-
-const onDevice = (course: CourseCode) => entriesFor(course, store.get(courses[course].lessons));
 
 const inAccount = (course: CourseCode, { classProcess }: Account) =>
   classProcess
@@ -40,7 +34,7 @@ export function joinProgress(account: Account): void {
     const chapters =
       course === "en" ? Object.keys(eDBCenter.ins.lessonSubjects) : LessonManager.chapters(course);
     const furthest = (ids: string[]) => Math.max(-1, ...ids.map((id) => placeAmong(chapters, id)));
-    const [own, theirs] = [furthest(onDevice(course)), furthest(entries)];
+    const [own, theirs] = [furthest(storedProgress(course)), furthest(entries)];
     if (theirs > own) store.set(courses[course].lessons, `,${chapters[theirs]}`);
     // A lesson that this package lacks may be further than all it has, so the account keeps that.
     else if (own > theirs && theirs >= 0) report(course);
@@ -53,7 +47,7 @@ export function reportAllProgress(): void {
 }
 
 function report(course: CourseCode): void {
-  const lessons = onDevice(course).at(-1);
+  const lessons = storedProgress(course).at(-1);
   if (!lessons) return;
   const { userid: userId, token } = DBCenter;
   const random = course === "en" ? { random: chance.random() } : {};

@@ -1,5 +1,16 @@
+import { store } from "#platform/store";
+import { courses } from "./courses";
+import type { CourseCode } from "./records";
+
 /** A progress, as it is stored and as the server hands it back, is a list of chapters: ",sx_3_1". */
 export const entriesOf = (progress: string | null): string[] => progress?.split(",").filter(Boolean) ?? [];
+
+/** Without what no package can have written for this course, such as "null". */
+export const entriesFor = (course: CourseCode, progress: string | null): string[] =>
+  entriesOf(progress).filter((id) => (course === "en" ? /^\d+$/.test(id) : id.startsWith(`${course}_`)));
+
+export const storedProgress = (course: CourseCode): string[] =>
+  entriesFor(course, store.get(courses[course].lessons));
 
 /** "sx_3" of "sx_3_1". The scene course counts in hundreds: "3" of "305". */
 export const idOfLesson = (id: string): string =>

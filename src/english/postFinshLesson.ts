@@ -4,6 +4,7 @@ import { reportProgress } from "#course/LMsdk";
 import { chance } from "#platform/chance";
 import { store } from "#platform/store";
 import { eDBCenter } from "./eDBCenter";
+import { furthestLesson } from "./home/progress";
 
 /** Opens the lesson after the one that was finished, or with mode 1 the next chapter. */
 export function postFinshLesson(mode: 0 | 1 = 0): void {
@@ -13,10 +14,7 @@ export function postFinshLesson(mode: 0 | 1 = 0): void {
   if (lessonSubjects[next] !== 0) return;
   lessonSubjects[next] = 1;
   // Without a login the lessons begin locked at each start, while the store remembers how far the child was.
-  if (next > furthest()) store.set(courses.en.lessons, `,${next}`);
-  if (next <= 200) return;
+  if (next > furthestLesson()) store.set(courses.en.lessons, `,${next}`);
   const { userid, token } = DBCenter;
   reportProgress({ type: courses.en.type, userId: userid, token, lessons: next, random: chance.random() });
 }
-
-const furthest = () => Number(store.get(courses.en.lessons)?.split(",").at(-1)) || 0;

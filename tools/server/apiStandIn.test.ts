@@ -3,7 +3,7 @@ import { afterAll, beforeAll, expect, test } from "vitest";
 import { answer, apiStandIn } from "./apiStandIn";
 import { ServerState } from "./state";
 
-test("progress is kept by user and course, the latest report counting", () => {
+test("progress is kept by user and course, with every report", () => {
   const state = new ServerState();
   for (const query of [
     "type=3&userId=7&token=t&lessons=sx_2_1",
@@ -13,7 +13,7 @@ test("progress is kept by user and course, the latest report counting", () => {
   ]) {
     expect(answer(state, `/updateLessonInfo.php?${query}`)).toBe("1");
   }
-  expect(Object.fromEntries(state.progress.get("7")!)).toEqual({ 3: "sx_2_2", 4: "sz_天_learn" });
+  expect(Object.fromEntries(state.progress.get("7")!)).toEqual({ 3: "sx_2_1,sx_2_2", 4: "sz_天_learn" });
   expect(Object.fromEntries(state.progress.get("8")!)).toEqual({ 1: "305" });
 });
 

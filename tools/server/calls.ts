@@ -7,10 +7,12 @@ export const calls: Record<string, Call> = {
   ...accountCalls,
   ...challengeCalls,
   "platMsg.php": () => "每天学一点，每天都有新发现。记得休息，看看远处。",
+  /** All that was reported stays: the device that reports last may be behind another. */
   "updateLessonInfo.php": ({ progress }, { userId, type, lessons }) => {
     if (!userId || !type || !lessons) return "-1";
-    if (!progress.has(userId)) progress.set(userId, new Map());
-    progress.get(userId)!.set(type, lessons);
+    const courses = progress.get(userId) ?? new Map<string, string>();
+    const before = courses.get(type);
+    progress.set(userId, courses.set(type, before ? `${before},${lessons}` : lessons));
     return "1";
   },
 };

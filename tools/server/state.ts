@@ -30,7 +30,7 @@ const firstEntries = (): Entry[] =>
 export class ServerState {
   /** How the daily challenges went. */
   readonly challenges = firstEntries();
-  /** User id to course type to the furthest lesson; a login hands it back. */
+  /** User id to course type to all lessons that were reported; a login hands them back. */
   readonly progress = new Map<string, Map<string, string>>();
   /** By mobile number. */
   readonly accounts = new Map<string, Account>();

@@ -1,12 +1,13 @@
-import { courses } from "#course/courses";
-import { store } from "#platform/store";
+import { storedProgress } from "#course/progress";
 import { eDBCenter } from "../eDBCenter";
 import { chapterOf, type Topic } from "../topics";
 
+/** The furthest lesson that is stored; 0 if none is. */
+export const furthestLesson = (): number => Math.max(0, ...storedProgress("en").map(Number));
+
 /** Opens every lesson up to the furthest that is stored, and locks none. */
 export function restoreProgress(): void {
-  const stored = store.get(courses.en.lessons) ?? "";
-  const furthest = Math.max(...stored.split(",").map((entry) => Number(entry) || 0));
+  const furthest = furthestLesson();
   const { lessonSubjects } = eDBCenter.ins;
   for (const id of Object.keys(lessonSubjects)) if (Number(id) <= furthest) lessonSubjects[id] = 1;
 }
