@@ -137,17 +137,18 @@ export abstract class AccountForm extends Popup {
   protected submit(call: string, query: Query): void {
     this.arm(this.submitBtn, false);
     const { deviceId, classType, apkInfo } = DBCenter;
-    const refuse = (notice: string) => {
-      this.notice.text = notice;
-      this.arm(this.submitBtn, true);
-    };
     const onReply = (reply: string) => {
       const account = readAccount(reply, String(query.mobile));
       if (account) this.welcome(account);
-      else refuse(Object.hasOwn(this.refusals, reply) ? this.refusals[reply]! : OFFLINE);
+      else this.refuse(Object.hasOwn(this.refusals, reply) ? this.refusals[reply]! : OFFLINE);
     };
     const fields = { ...query, deviceId, classType, apkInfo, random: chance.random() };
-    this.ask(call, fields, onReply, () => refuse(OFFLINE));
+    this.ask(call, fields, onReply, () => this.refuse(OFFLINE));
+  }
+
+  protected refuse(notice: string): void {
+    this.notice.text = notice;
+    this.arm(this.submitBtn, true);
   }
 
   /** Tells the app who is there now. */

@@ -7,6 +7,7 @@ import { Skinned } from "#platform/view/Component";
 import { PopLoginSkin } from "#skins/accounts/login";
 import { AccountForm } from "./AccountForm";
 import { type Account, keepAccount, keepArea } from "./account";
+import { OFFLINE, PATIENCE_MS } from "./Popup";
 import { joinProgress, loadTables } from "./progress";
 
 /** Logs a parent in by a code sent to the phone, or by a password. */
@@ -33,9 +34,12 @@ export class PopLoginPage extends Skinned(PopLoginSkin, AccountForm) {
     "-6": "您今天已经发送过多的验证码",
   };
 
+  #tables = Promise.resolve();
+
   /** A caller may say why a login is needed. */
   protected override onShow(reason?: string): void {
     super.onShow();
+    this.#tables = loadTables();
     this.arm(this.sendCode, false);
     this.#useCode(true);
     this.press(this.loginTypeBtn, () => this.#useCode(!this.code.visible));
@@ -57,21 +61,26 @@ export class PopLoginPage extends Skinned(PopLoginSkin, AccountForm) {
     this.requestCode("userSms", { type, mobile: this.mobile.text, deviceId, random: chance.random() });
   }
 
-  protected override send(): void {
-    const { mobile, code, pwd } = this;
-    this.notice.text = "正在登陆...";
-    this.submit("loginOrReg", {
+  /** All that the login needs must be there first: the server takes a code only once. */
+  protected override async send(): Promise<void> {
+    const { mobile, code, pwd, scope } = this;
+    const query = {
       type: code.visible ? 1 : 0,
       mobile: mobile.text,
       ...(code.visible ? { code: code.text } : { pwd: pwd.text }),
-    });
+    };
+    this.notice.text = "正在登陆...";
+    this.arm(this.submitBtn, false);
+    const isReady = await Promise.race([
+      this.#tables.then(() => true),
+      new Promise<false>((giveUp) => scope.after(PATIENCE_MS, () => giveUp(false))),
+    ]);
+    if (scope.ended) return;
+    if (isReady) this.submit("loginOrReg", query);
+    else this.refuse(OFFLINE);
   }
 
-  /** Nothing is kept before the tables have come: logged in but behind, the device would report over the account. */
-  protected override async welcome(account: Account): Promise<void> {
-    const { scope } = this;
-    await loadTables(account);
-    if (scope.ended) return;
+  protected override welcome(account: Account): void {
     keepAccount(account);
     keepArea(account);
     joinProgress(account);

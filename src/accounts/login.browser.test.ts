@@ -11,10 +11,11 @@ import { openApp } from "#test/app";
 import { tap } from "#test/finger";
 import { PopLoginPage } from "./PopLoginPage";
 import { PopRegPage } from "./PopRegPage";
-import { OFFLINE } from "./Popup";
+import { OFFLINE, PATIENCE_MS } from "./Popup";
 import { PopXyPage } from "./PopXyPage";
 
 const MOBILE = "13800138000";
+/** A pop-up has grown, and the next tap isn't the last one's second half. */
 const SETTLED = 600;
 const ACCOUNT = {
   userId: 7,
@@ -138,26 +139,27 @@ describe("the login", () => {
     },
   );
 
-  test.each([true, false])(
-    "keeps nothing until the tables have come; still open then: %s",
-    async (isOpen) => {
-      let come = () => {};
-      const load = vi.spyOn(LessonManager, "load").mockReturnValue(
-        new Promise((resolve) => {
-          come = resolve;
-        }),
-      );
-      onTestFinished(() => load.mockRestore());
-      const page = await open(PopLoginPage.Ins);
-      fill(page);
-      await press(page);
-      expect([load.mock.calls, store.get("token")]).toEqual([[["sx"]], ""]);
-      if (!isOpen) page.close();
-      come();
-      await answered();
-      expect([DBCenter.isLoggedIn, store.get("sxLessons")]).toEqual([isOpen, isOpen ? ",sx_2_1" : ""]);
-    },
-  );
+  test("has all that it needs before the server is asked, or gives up", async () => {
+    let come = () => {};
+    const load = vi.spyOn(LessonManager, "load").mockReturnValue(
+      new Promise((resolve) => {
+        come = resolve;
+      }),
+    );
+    onTestFinished(() => load.mockRestore());
+    const logins = () => asked.filter(([call]) => call === "loginOrReg");
+    const page = await open(PopLoginPage.Ins);
+    fill(page);
+    await press(page);
+    expect([logins(), page.notice.text, page.submitBtn.touchable]).toEqual([[], "正在登陆...", false]);
+    clock.advance(PATIENCE_MS);
+    await answered();
+    expect([logins(), page.notice.text, page.submitBtn.touchable]).toEqual([[], OFFLINE, true]);
+    await press(page);
+    come();
+    await answered();
+    expect([logins().length, DBCenter.isLoggedIn, store.get("sxLessons")]).toEqual([1, true, ",sx_2_1"]);
+  });
 
   test.each([
     { classProcess: { 3: "x" } },

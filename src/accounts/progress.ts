@@ -18,10 +18,8 @@ const inAccount = (course: CourseCode, { classProcess }: Account) =>
     .flatMap(({ process }) => entriesFor(course, process));
 
 /** Only a course's table tells which of two chapters is the further. */
-export const loadTables = (account: Account): Promise<void> =>
-  LessonManager.load(
-    ...withProgress.filter((course) => course !== "en" && inAccount(course, account).length),
-  );
+export const loadTables = (): Promise<void> =>
+  LessonManager.load(...withProgress.filter((course) => course !== "en"));
 
 /** Device and account both get the further progress of each course. The tables must have been loaded. */
 export function joinProgress(account: Account): void {
