@@ -3,6 +3,7 @@ import { screens } from "#core/screens";
 import { single } from "#core/single";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
+import { forgetResults } from "#course/results";
 import { eDBCenter } from "#english/eDBCenter";
 import { ask } from "#platform/api";
 import { Config } from "#platform/Config";
@@ -90,9 +91,13 @@ export class PopUserInfoPage extends Skinned(PopUserInfoSkin, Popup) {
     };
     const patience = this.scope.after(PATIENCE_MS, giveUp);
     const onReply = (reply: string) => {
-      if (isRefusal(reply)) giveUp(NOT_DELETED);
+      if (isRefusal(reply)) {
+        giveUp(NOT_DELETED);
+        return;
+      }
+      forgetResults(userId);
       // Somebody else may have logged in meanwhile.
-      else if (String(DBCenter.userid) === String(userId)) this.logOut();
+      if (String(DBCenter.userid) === String(userId)) this.logOut();
     };
     ask("logOff", { userId, token, random: chance.random() }, onReply, giveUp);
   }

@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, describe, expect, onTestFinished, test, vi } fro
 import { MsgManager } from "#core/buses";
 import { screens } from "#core/screens";
 import { UIManager } from "#core/UIManager";
+import { keepDayResult } from "#course/challengeDays";
 import { courses } from "#course/courses";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
@@ -310,6 +311,10 @@ describe("the user centre", () => {
   });
 
   test("deletes the account only for a parent, who is logged out once it is gone", async () => {
+    for (const key of ["sx_unit_1", "py_test", "backMaxGuan", "challengeRes_7", "challengeDays_7"])
+      store.set(key, 3);
+    keepDayResult("today", { score: 95, sTime: 200 });
+    store.set("challengeDays_17", "another user's");
     reply = undefined;
     const page = open(PopUserInfoPage.Ins);
     tap(page.logOffBtn);
@@ -318,10 +323,14 @@ describe("the user centre", () => {
     expect(asked[0]!.search).toMatch(/^\?userId=7&token=t%261&random=0\.\d+$/);
     await answered();
     expect([DBCenter.isLoggedIn, page.IsShow, page.userInfoNotice.text]).toEqual([true, true, OFFLINE]);
+    expect(store.get("sx_unit_1")).toBe("3");
     reply = "1";
     page.logOff();
     await answered();
     expect([DBCenter.isLoggedIn, page.IsShow]).toEqual([false, false]);
+    expect(Object.entries(localStorage).filter(([, text]) => text)).toEqual([
+      ["challengeDays_17", "another user's"],
+    ]);
   });
 
   test("can't delete the account in the edition of an app market", () => {

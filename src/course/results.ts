@@ -46,6 +46,15 @@ export const stored = <T>(key: string): T | undefined => parse<T>(store.get(key)
 /** Numbers are stored and sent as numbers or as texts. */
 export const isNumber = (value: unknown): boolean => /^\d+(\.\d+)?$/.test(String(value));
 
+/** Where tests and brain training keep how they went: "sx_unit_1", "py_test", "backMaxGuan". */
+const RESULTS = /^\w\w_(unit_\d+|test)$|^[a-z]+(Pre|Max)Guan$|^nlLessons$/;
+const CHALLENGES = /^(c|todayC|preC)hallenge(Res|Days)_/;
+
+/** Forgets how the tests and brain training went on this device, and this user's challenges. */
+export function forgetResults(userId: number | string): void {
+  store.remove((key) => RESULTS.test(key) || (CHALLENGES.test(key) && key.endsWith(`_${userId}`)));
+}
+
 function isQuestion(entry: Question | null): boolean {
   if (!Array.isArray(entry?.choose)) return false;
   const { question = "", questionSound = "", choose } = entry;

@@ -24,6 +24,16 @@ class Store {
       this.#memory.set(key, String(value));
     }
   }
+
+  /** Forgets these texts, and their keys too. */
+  remove(isMeant: (key: string) => boolean): void {
+    for (const key of this.#memory.keys()) if (isMeant(key)) this.#memory.delete(key);
+    try {
+      for (const key of Object.keys(localStorage)) if (isMeant(key)) localStorage.removeItem(key);
+    } catch {
+      // A store that is denied has nothing to forget.
+    }
+  }
 }
 
 export const store = new Store();

@@ -1,3 +1,4 @@
+import { inspect } from "node:util";
 import { expect, test } from "vitest";
 import { answer } from "./apiStandIn";
 import { ServerState } from "./state";
@@ -16,4 +17,16 @@ test("whoever has registered can log in, by code or password, and finds the prog
     expect(account).toMatchObject({ userId, mobile: "13800138000" });
     expect(account.classProcess).toContainEqual({ type: 3, process: "sx_2_1" });
   }
+});
+
+test("nothing stays of an account that is deleted", () => {
+  const state = new ServerState();
+  state.nextUserId = 77001;
+  answer(state, "/userReg.php?mobile=13800138000&pwd=secret&code=123456");
+  answer(state, "/updateLessonInfo.php?type=3&userId=77001&token=t&lessons=sx_2_1");
+  answer(state, "/challengeRes.php?userId=77001&token=t&st=200&s=19000");
+  const traces = () => inspect(state, { depth: null }).match(/13800138000|77001/g);
+  expect(traces()).toHaveLength(4);
+  expect(answer(state, "/logOff.php?userId=77001&token=t")).toBe("1");
+  expect(traces()).toBeNull();
 });

@@ -46,9 +46,11 @@ export const accountCalls: Record<string, Call> = {
     if (!mobileOf(accounts, userId)) return "-1";
     return /^\d{5}$/.test(areaId ?? "") ? "1" : "-3";
   },
-  "logOff.php": ({ accounts, progress }, { userId = "" }) => {
-    accounts.delete(mobileOf(accounts, userId) ?? "");
-    progress.delete(userId);
+  /** Nothing of the user may stay. */
+  "logOff.php": (state, { userId = "" }) => {
+    state.accounts.delete(mobileOf(state.accounts, userId) ?? "");
+    state.progress.delete(userId);
+    state.challenges = state.challenges.filter((entry) => entry.userId !== userId);
     return "1";
   },
   "feedBack.php": (_, { feedContent }) => (feedContent ? "1" : "-1"),

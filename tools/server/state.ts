@@ -29,7 +29,7 @@ const firstEntries = (): Entry[] =>
 /** What the stand-in remembers until it is started again. */
 export class ServerState {
   /** How the daily challenges went. */
-  readonly challenges = firstEntries();
+  challenges = firstEntries();
   /** User id to course type to all lessons that were reported; a login hands them back. */
   readonly progress = new Map<string, Map<string, string>>();
   /** By mobile number. */
