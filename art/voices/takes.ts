@@ -1,3 +1,5 @@
+import { range } from "#course/tables/maths/arithmetic";
+
 // Where the usual way of speaking was misheard, or came out too long, a row here says how else. See README.md.
 
 /** How the model says a voice. */
@@ -18,6 +20,8 @@ export interface Take {
   apart?: true;
   /** Chinese: the model reads first tones only. What is heard are the right ones all the same. */
   level?: true;
+  /** Chinese: joined from the man's syllables, for it sounds between others of his. */
+  joined?: true;
 }
 
 /** How the man says a syllable. His recordings are named "ma3", or "ma" for whichever tone serves best. */
@@ -153,8 +157,20 @@ export const syllableTakes: Record<string, SyllableTake> = {
   zuo2: { rhyme: "zuo4" },
 };
 
+/** What sums and comparisons are put together from. */
+const pieces = [
+  ...range(11, 100).map((number) => `sound_${number}`),
+  "dengyu",
+  "dayu",
+  "xiaoyu",
+  "=",
+  ">",
+  "<",
+];
+
 /** By a voice's name, or by how it sounds, as recorded.json has it. */
 export const takes: Record<string, Take> = {
+  ...Object.fromEntries(pieces.map((name) => [name, { joined: true }])),
   "Bread is yummy.": { pace: 0.95 },
   "I like blue.": { pace: 0.9 },
   "I like gorillas.": { pace: 0.9 },
@@ -291,7 +307,6 @@ export const takes: Record<string, Take> = {
   "jie2 ri4": { high: 250 },
   "jin1 yu2": { swap: ["y", "ɥy"], high: 260 },
   "jin4 lai5": { pace: 0.8 },
-  "jiu3 shi2": { level: true },
   "jiu4 ma1": { apart: true, care: 1.2 },
   "jiu4 shu1": { level: true, high: 300 },
   juice: { pace: 0.85, sign: "!" },
@@ -315,7 +330,6 @@ export const takes: Record<string, Take> = {
   "ling2 dang5": { voice: "zf_xiaoxiao", level: true, high: 290 },
   "ling2 shi2": { sign: ",", apart: true, level: true },
   "liu4 ge4": { voice: "zf_xiaoxiao", high: 265 },
-  "liu4 shi2": { level: true },
   "liu4 yue4": { pace: 0.85 },
   "lv4 ye4": { pace: 0.85 },
   "ma1 ma5": { pace: 0.9 },

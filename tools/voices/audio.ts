@@ -16,16 +16,24 @@ const readers: Record<string, (file: string) => [command: string, args: string[]
   ".g722": (file) => ["ffmpeg", ["-v", "error", "-i", file, "-f", "wav", "-"]],
 };
 
-/** The samples of a file, after some effects of sox. */
-export function decode(file: string, effects: string[] = []): Float32Array {
-  const maxBuffer = 1 << 28;
-  const reader = readers[extname(file)];
-  const input = reader && execFileSync(...reader(file), { maxBuffer });
-  const output = `-t f32 -c 1 -r ${RATE} -`.split(" ");
-  const source = input ? ["-t", "wav", "-"] : [file];
-  const raw = execFileSync("sox", ["-V1", ...source, ...output, ...effects], { input, maxBuffer });
+const maxBuffer = 1 << 28;
+const plain = `-t f32 -c 1 -r ${RATE} -`.split(" ");
+
+function sox(source: string[], input: Uint8Array | undefined, effects: string[]): Float32Array {
+  const raw = execFileSync("sox", ["-V1", ...source, ...plain, ...effects], { input, maxBuffer });
   return new Float32Array(raw.buffer.slice(raw.byteOffset, raw.byteOffset + raw.byteLength));
 }
+
+/** The samples of a file, after some effects of sox. */
+export function decode(file: string, effects: string[] = []): Float32Array {
+  const reader = readers[extname(file)];
+  const input = reader && execFileSync(...reader(file), { maxBuffer });
+  return sox(input ? ["-t", "wav", "-"] : [file], input, effects);
+}
+
+/** Speech so many times as fast, at its own pitch. */
+export const hurried = ({ buffer, byteOffset, byteLength }: Float32Array, times: number): Float32Array =>
+  sox(plain, new Uint8Array(buffer, byteOffset, byteLength), ["tempo", "-s", String(times)]);
 
 export const silence = (seconds: number) => new Float32Array(Math.round(seconds * RATE));
 

@@ -1,5 +1,6 @@
 import { readFileSync, statSync } from "node:fs";
 import { fileOf } from "#art/voices/files";
+import { takes } from "#art/voices/takes";
 import { BLOCK, decode, levels, loudness, RATE } from "./audio";
 import { hasTones } from "./mandarin/hasTones";
 import { HIGH as HERS, WORD } from "./mandarin/phrase";
@@ -19,7 +20,7 @@ function word(name: string, samples: Float32Array) {
   const said = recorded[name]!;
   if (!new RegExp(`^([a-z]+\\d ?){1,${WORD}}[.?!]?$`).test(said)) return undefined;
   const tones = said.match(/\d/g)!.map(Number);
-  const high = tones.length === 1 ? HIS : HERS;
+  const high = tones.length === 1 || takes[name]?.joined ? HIS : HERS;
   const pitch = pitchOf(samples, high * 0.47, high * 1.35);
   const consonant = (pitch.findIndex(Boolean) * STEP) / RATE;
   return { said, isAlone: tones.length === 1, inTune: hasTones(pitch, high, tones), consonant };

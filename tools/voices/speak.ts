@@ -1,6 +1,7 @@
-import { syllableTakes, type Take, takes } from "#art/voices/takes";
+import { takes } from "#art/voices/takes";
 import { join, level, silence } from "./audio";
 import { english } from "./english";
+import { joined } from "./mandarin/joined";
 import { phrase, WORD } from "./mandarin/phrase";
 import type { Sound } from "./mandarin/reading";
 import { syllable } from "./mandarin/syllable";
@@ -16,8 +17,6 @@ const LINK = 0.04;
 
 /** A syllable in a rhyme is this much shorter than alone. */
 const IN_RHYME = 0.62;
-
-const plain = (sounds: Sound[]) => sounding([{ chinese: sounds }]).replace(/[,.?!]/g, "");
 
 /** The model doesn't stop at a sign, so it is given one phrase at a time. */
 function phrasesOf(part: Part): Part[] {
@@ -44,25 +43,27 @@ function refrainOf(sounds: Sound[]): Sound[] {
   return sounds.length % refrain.length === 0 && refrain[0]!.tone !== 5 ? refrain : sounds;
 }
 
-/** One voice, whole. Its take is that of its name, else of how it sounds, unless another is tried. */
-export async function speak(name: string, text: Text, tried?: Take): Promise<Float32Array> {
-  const phrases = parts(text).flatMap(phrasesOf);
-  const syllables = sounding(phrases).replaceAll(" |", "").split(" ").length;
-  const take = tried ?? takes[name] ?? takes[sounding(parts(text))] ?? {};
+/** One voice, whole. Its take is that of its name, else of how it sounds. */
+export async function speak(name: string, text: Text): Promise<Float32Array> {
+  const all = parts(text);
+  const sounds = sounding(all);
+  const syllables = sounds.replaceAll(" |", "").split(" ").length;
+  const take = takes[name] ?? takes[sounds] ?? {};
   const pace = take.pace ?? 1;
 
   async function chinese(sounds: Sound[]): Promise<Float32Array> {
+    if (take.joined) return joined(sounds);
     const refrain = typeof text === "string" ? sounds : refrainOf(sounds);
     const times = sounds.length / refrain.length;
     const isAlone = refrain.length === 1 && (times > 1 || syllables === 1);
     const once = isAlone
-      ? syllable(refrain[0]!, syllableTakes[plain(refrain)], times > 1 ? pace * IN_RHYME : 1)
+      ? syllable(refrain[0]!, times > 1 ? pace * IN_RHYME : 1)
       : await phrase(refrain, pace * secondsFor(syllables), take);
     return join(Array.from({ length: times }, () => [level(once), silence(LINK)]).flat());
   }
 
   const said: Float32Array[] = [];
-  for (const part of phrases) {
+  for (const part of all.flatMap(phrasesOf)) {
     const samples = "english" in part ? await english(part.english, take) : await chinese(part.chinese);
     said.push(level(samples), silence(pauseAfter(part)));
   }
