@@ -2,6 +2,7 @@ import { updateRenderGroupTransforms } from "pixi.js";
 import { clock } from "#platform/clock";
 import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
+import { heard } from "./app";
 
 type Phase = "down" | "move" | "up" | "cancel";
 
@@ -19,8 +20,33 @@ export function finger(phase: Phase, x: number, y: number, pointerId = 1): void 
   );
 }
 
+/** The finger that aims while another one shoots. */
+const AIMING = 3;
+let isAiming = false;
+
+/** A small child's hand. */
+export const hand = {
+  /** It taps whatever answers a second time, so long after the first. */
+  again: 0,
+  /** The finger that aims stays on the glass. */
+  rests: false,
+  last: { x: 0, y: 0 },
+  calm(): void {
+    hand.again = 0;
+    hand.rests = false;
+    if (isAiming) finger("cancel", 0, 0, AIMING);
+    isAiming = false;
+  },
+};
+
 /** A short touch. */
 export function tapAt(x: number, y: number): void {
+  const before = heard.length;
+  hand.last = { x, y };
+  finger("down", x, y);
+  finger("up", x, y);
+  if (!hand.again || heard.length === before) return;
+  clock.advance(hand.again);
   finger("down", x, y);
   finger("up", x, y);
 }
@@ -29,6 +55,14 @@ export function tapAt(x: number, y: number): void {
 export function tap(view: View): void {
   const { x, y } = view.middleIn(stage.root);
   tapAt(x, y);
+}
+
+/** Turns a bow or a cannon to a view. */
+export function aimAt(view: View): void {
+  const { x, y } = view.middleIn(stage.root);
+  finger(isAiming ? "move" : "down", x, y, AIMING);
+  isAiming = hand.rests;
+  if (!isAiming) finger("up", x, y, AIMING);
 }
 
 /** So long that the next tap isn't the last one's second half. */

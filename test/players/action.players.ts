@@ -7,7 +7,7 @@ import type { GameJumpXuLiPage } from "#english/older/GameJumpXuLiPage";
 import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
 import { carry } from "../carry";
-import { finger, tap } from "../finger";
+import { aimAt, finger, tap } from "../finger";
 import { cut } from "./english.players";
 import { team } from "./team";
 
@@ -32,7 +32,7 @@ const shoot = (charges: number[]) => (page: CannonPage, right: boolean) => {
   const { holl, backObj, bar, gobtn } = page;
   if (!holl || page.isFlying || page.ballCount === 0) return;
   const place = backObj.findIndex((balloon) => (balloon === holl) === right);
-  tap(backObj[place]!);
+  aimAt(backObj[place]!);
   thumb(bar.charge < charges[place]! ? "down" : "up", gobtn);
 };
 

@@ -2,7 +2,7 @@ import type { AirplanePanel } from "#games/arcade/AirplanePanel";
 import type { ArtilleryPanel } from "#games/arcade/ArtilleryPanel";
 import { clock } from "#platform/clock";
 import { stage } from "#platform/stage";
-import { finger, tap } from "../finger";
+import { aimAt, finger, tap } from "../finger";
 import { team } from "./team";
 
 export default team({
@@ -20,7 +20,7 @@ export default team({
   ArtilleryPanel: ({ targets, item, Btn_Go }: ArtilleryPanel, right) => {
     const target = targets.find(({ visible, Data }) => visible && (Data!.id === item.id) === right);
     if (!target) return;
-    tap(target);
+    aimAt(target);
     const { x, y } = Btn_Go.middleIn(stage.root);
     finger("down", x, y);
     clock.advance(500);

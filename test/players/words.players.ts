@@ -5,14 +5,14 @@ import type { GameTupianchazhaoPanel } from "#games/learn/GameTupianchazhaoPanel
 import type { StickPanel } from "#games/learn/StickPanel";
 import type { ItemCard } from "#games/shared/ItemCard";
 import { carry } from "../carry";
-import { tap } from "../finger";
+import { aimAt, tap } from "../finger";
 import { type Player, team } from "./team";
 
 /** Turns the bow to a target, then lets go. */
 const archer: Player<ArcheryGame> = ({ targets, item, Btn_Shoot }, right) => {
   const target = targets.find(({ visible, Data }) => visible && (Data!.id === item.id) === right);
   if (!target) return;
-  tap(target);
+  aimAt(target);
   tap(Btn_Shoot);
 };
 

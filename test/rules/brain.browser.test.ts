@@ -1,0 +1,3 @@
+import { holdRules } from "./rules";
+
+await holdRules("nl");
