@@ -108,7 +108,8 @@ export const covers: Record<string, Design> = {
         y: -16 * part,
         ...grow(1 - 0.2 * part),
       },
-      front: { scaleY: 1 - 0.84 * part },
+      // It falls forward, out of the way of what stands in the box.
+      front: { scaleY: 1 - 1.22 * part },
     })),
   },
   beizi: {
