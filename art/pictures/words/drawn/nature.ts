@@ -1,5 +1,6 @@
 import { box, type HueName, hues, icon, line, solid, tinted, turned } from "#art/pictures/drawing";
 import { each, eye, moved, oval, thing, tube } from "#art/pictures/shapes";
+import { ship } from "#art/pictures/things";
 import { boy, girl, stand } from "./cast";
 import {
   arrow,
@@ -102,7 +103,7 @@ export const words = {
     ground(68),
     solid("water", "M92 68H122C100 92 210 104 204 204H10C110 140 30 104 92 68Z"),
     ripples([96, 96, 82, 176, 150, 180, 160, 156]),
-    put("ship", 122, 126, 48),
+    moved(96, 100, 0.26, ship.svg),
     fir(4, 84, 48),
   ),
   湖: view(
