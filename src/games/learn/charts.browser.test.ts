@@ -8,7 +8,7 @@ import { speaker } from "#platform/sound/sound";
 import type { View } from "#platform/view/View";
 import { heard, openApp } from "#test/app";
 import { type Elsewhere, standIns } from "#test/elsewhere";
-import { tap, tapAt } from "#test/finger";
+import { liftHand, tap, tapAt } from "#test/finger";
 import { writeStroke } from "#test/stroke";
 import { AlphabetPanel } from "./AlphabetPanel";
 import type { CardGrid } from "./CardGrid";
@@ -149,7 +149,7 @@ test("the strip marks the letter being written, and follows it", () => {
   const practice = open(PinyinSpellPanel.Ins);
   for (let i = 0; i < 12; i++) {
     write(practice);
-    clock.advance(400);
+    liftHand();
     tap(stars.btn_Ok);
   }
   const chosen = (practice.GP_List.children as CardGrid[]).filter((card) => card.chosen);
