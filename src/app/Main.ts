@@ -37,7 +37,9 @@ export class Main {
       for (const key of keys) SoundManager.loadSound(key);
     };
     await Promise.all([res.loadConfig(CONFIG, ROOT), loadFonts(), screens.load("shell", "accounts")]);
-    if (!(await res.loadGroup("loading"))) throw new Error("The launch screen's pictures can't be loaded.");
+    const groups = DBCenter.isVireo ? ["loading", "loadingVireo"] : ["loading"];
+    const came = await Promise.all(groups.map((group) => res.loadGroup(group)));
+    if (!came.every(Boolean)) throw new Error("The launch screen's pictures can't be loaded.");
   }
 
   #open(): void {

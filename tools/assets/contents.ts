@@ -119,6 +119,9 @@ const isTopic = (key: string) => key.replace(/Bg_png$/, "") in topics;
 /** The ground of the chapter lists, which are seen before any game. */
 const isListGround = (key: string) => key === "dsbg02_png";
 
+/** The other edition's pictures come later, but for its own builds. */
+const isVireo = (key: string) => key.endsWith("Vireo_png");
+
 /** The tiles of the maths home; the course's other icons are for its lists. */
 const isOnRoad = (key: string) => /^lesson\d/.test(key);
 
@@ -133,10 +136,11 @@ export const bundles: Record<string, Content> = {
     density: 1,
     pictures: {
       launchBg_png: scenery.launchBg_png!,
-      ...png(courseLogos),
+      ...pick(png(courseLogos), (key) => !isVireo(key)),
       play_icon_png: things.play_icon_png!,
     },
   },
+  launchVireo: { density: 1, pictures: pick(png(courseLogos), isVireo) },
   common: {
     density: 1.5,
     pictures: pick(things, (key) => key !== "play_icon_png"),
@@ -205,8 +209,9 @@ const topicGroup = (topic: string) => [
 
 const pictureGroups: Record<string, string[]> = {
   loading: ["launch"],
+  loadingVireo: ["launchVireo"],
   com: [...Object.keys(png(marks)), ...EFFECTS],
-  preload: ["places"],
+  preload: ["places", "launchVireo"],
   main: ["chapters"],
   // What only games show waits until a chapter is chosen.
   game_com: ["common", ...Object.keys(png(grounds))],
