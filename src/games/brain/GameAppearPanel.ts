@@ -46,6 +46,7 @@ export class GameAppearPanel extends Skinned(GameAppearSkin, CrowdGame) {
     this.#herd = oneOf(herds);
     this.Img_bg.source = this.#herd.ground;
     super.begin();
+    this.awaitPictures(this.#herd.names);
   }
 
   protected override announce(): void {

@@ -102,6 +102,7 @@ test("who doesn't find the new picture in time has lost", () => {
 test.each([
   ["shanji", GameShanjiPanel, () => GameShanjiPanel.Ins.cells[0]!.children[0]],
   ["back", GameBackPanel, () => GameBackPanel.Ins.cells.find(({ img }) => img.visible)!.img],
+  ["appear", GameAppearPanel, () => GameAppearPanel.Ins.cards[0]!.img],
 ])("%s can't be started before the pictures of this play's topic have come", (_, type, shown) => {
   const fetching = vi.spyOn(res, "fetchNamedIn").mockReturnValue();
   onTestFinished(() => fetching.mockRestore());
@@ -109,6 +110,7 @@ test.each([
   const { game } = start<BrainGame>(type);
   const [before, now] = fetching.mock.calls;
   before![1]!();
+  clock.advance(700);
   tap(game.startGroup);
   clock.advance(700);
   expect(game.startGroup.visible).toBe(true);
