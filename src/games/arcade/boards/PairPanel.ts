@@ -71,7 +71,6 @@ export class PairPanel extends Skinned(GamePairSkin, BoardGame) {
     }
     for (const cell of cells) this.#vanish(cell);
     SoundManager.playEffect("coin_mp3");
-    this.say(first.data!.sound);
     if (this.core.isCleared) this.winWhenSaid();
   }
 

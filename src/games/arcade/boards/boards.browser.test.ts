@@ -1,9 +1,10 @@
-import { beforeAll, expect, test } from "vitest";
+import { beforeAll, expect, onTestFinished, test, vi } from "vitest";
 import { Result } from "#core/GameBase";
 import { DBCenter } from "#course/DBCenter";
 import type { GameRecord, WordItem } from "#course/records";
 import type { Cell } from "#games/shared/boards/cells";
 import { clock } from "#platform/clock";
+import { speaker } from "#platform/sound/sound";
 import { stage } from "#platform/stage";
 import { heard, openApp } from "#test/app";
 import { finger, tap } from "#test/finger";
@@ -107,7 +108,10 @@ test("linked pieces leave the board, and no touch counts while their line is dra
 });
 
 test("two cards are turned at a time: equal ones leave, others are turned back", () => {
-  lay(PairPanel.Ins, ["ab", "ba"]);
+  // Most words last longer than it takes to judge their pair.
+  const load = vi.spyOn(speaker, "load").mockReturnValue({ duration: 0.9 });
+  onTestFinished(() => load.mockRestore());
+  lay(PairPanel.Ins, ["xy", "yx"]);
   const cells = inOrder();
   const turn = (...places: number[]) => {
     for (const i of places) {
@@ -129,8 +133,10 @@ test("two cards are turned at a time: equal ones leave, others are turned back",
   expect(cells.map((cell) => game.cards.get(cell)!.visible)).toEqual([false, true, true, false]);
   expect(results).toEqual([]);
   turn(1, 2);
-  // The last word is heard first.
+  // The last word is heard whole, and once.
+  expect(heard.slice(-5)).toEqual(["touch", "y", "touch", "y", "coin"]);
+  clock.advance(350);
   expect(results).toEqual([]);
-  clock.advance(400);
+  clock.advance(100);
   expect(results).toEqual([Result.WON]);
 });
