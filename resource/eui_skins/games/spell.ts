@@ -8,7 +8,7 @@ export const GameSpellSkin = skin(() => {
   const back = gameBackground("dsbg07_png");
   const IMG_word = image("", { x: 160, y: 115, center: true });
   const LB_Qp = label("", { size: 96, font: fonts.letters, color: ink, y: 112, center: true }).atMost(440);
-  const LB_Text = label("", { size: 50, font: fonts.title, color: "#7a86a8", y: 186, center: true });
+  const LB_Text = label("", { size: 50, font: fonts.title, color: "#7a86a8", x: 350, y: 186, center: true });
   const GP_Word = group(
     { x: 317, y: 300, width: 700, height: 230 },
     card(700, 230),
