@@ -1,9 +1,11 @@
+import { Rectangle } from "pixi.js";
 import { beforeAll, expect, test } from "vitest";
+import { openShell } from "#test/app";
 import { loadFonts, loadLaterFonts } from "../fonts";
 import { stage } from "../stage";
 import { Label } from "./Label";
 
-beforeAll(() => Promise.all([stage.init(document.body), loadFonts(), loadLaterFonts("/")]));
+beforeAll(() => Promise.all([openShell(), loadFonts(), loadLaterFonts("/")]));
 
 const LINE = 30;
 const lines = (text: string) =>
@@ -15,4 +17,15 @@ test.each([
   ["after a short phrase", `${"字".repeat(6)} ${"字".repeat(9)} ${"字".repeat(3)}`, 2],
 ])("Chinese fills its line %s", (_, text, count) => {
   expect(lines(text)).toBe(count);
+});
+
+test("the tone above an ü is drawn whole", () => {
+  /** How far above its line the text reaches. */
+  const rise = (text: string) => {
+    const target = new Label(text, { size: 80, font: "Andika, Andika Tones" });
+    const frame = new Rectangle(0, -80, 60, 160);
+    const { pixels } = stage.renderer.extract.pixels({ target, frame, resolution: 1 });
+    return 80 - Math.floor(pixels.findIndex((byte) => byte > 0) / 4 / frame.width);
+  };
+  expect(rise("ǘ") - rise("ü")).toBeGreaterThan(15);
 });

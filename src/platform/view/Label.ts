@@ -107,6 +107,8 @@ function toPixi(style: LabelStyle): TextStyleOptions {
     fontWeight: bold ? "bold" : "normal",
     align,
     lineHeight,
+    // The tone above an ü stands higher than the line.
+    padding: Math.ceil(size / 4),
     ...(wrap ? { wordWrap: true, wordWrapWidth: wrap, breakWords: true } : {}),
     ...(outline
       ? {
@@ -118,7 +120,6 @@ function toPixi(style: LabelStyle): TextStyleOptions {
             blur: 0,
             alpha: 1,
           },
-          padding: outline.width,
         }
       : {}),
   };
