@@ -12,7 +12,7 @@ export class SearchPanel extends Skinned(GameSearchSkin, QuestionGame<WordItem>)
     return single(SearchPanel);
   }
 
-  protected override readonly rules = { music: "bgm_4_mp3", fresh: true };
+  protected override readonly rules = { music: "bgm_4_mp3", fresh: true, flashFirst: true };
   /** The cards that are still grey. */
   readonly grey = new Set<ItemCard>();
 
