@@ -19,6 +19,8 @@ export class ReadPanel extends Skinned(GameReadSkin1, RatedGame<WordItem>) {
   }
 
   protected override readonly rules = { grounds: ["dsbg02_png"], fresh: true };
+  /** The phone asks for the microphone once in the app's life, though this screen may be made anew. */
+  static #hasAsked = false;
   readonly core = new ReadCore();
   #step = new Scope();
   /** The phone is recording, or playing what it has recorded. */
@@ -26,7 +28,8 @@ export class ReadPanel extends Skinned(GameReadSkin1, RatedGame<WordItem>) {
 
   constructor() {
     super();
-    askForMicrophone();
+    if (!ReadPanel.#hasAsked) askForMicrophone();
+    ReadPanel.#hasAsked = true;
   }
 
   protected override initData(): void {

@@ -146,6 +146,11 @@ test("a letter and its tones let one another finish, and only the picture silenc
 
 const letter = { id: "a", img: "A-b_png", sound: "a_mp3", type: 0 };
 
+test("the phone is asked for the microphone once, though the screen is made anew", () => {
+  for (let i = 0; i < 2; i++) new ReadPanel().destroy();
+  expect(sent).toEqual(["getPermission|0"]);
+});
+
 test("the phone stops recording when the game is left, and plays nothing back", () => {
   const panel = startIn("zm", ReadPanel.Ins, { items: [letter] });
   clock.advance(1000);
