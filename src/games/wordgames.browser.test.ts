@@ -99,6 +99,8 @@ describe("picture search", () => {
     expect(heard).toEqual(["bgm_12", "请找出所有的", "苹果"]);
     const [one, other] = cards("apple");
     answer(one!, one!, ...cards("peach"), ...cards("peach"), cards("pear")[0]!);
+    // Even a black ant that was found looks different from the others.
+    expect(one!.alpha).toBeLessThan(other!.alpha / 2);
     clock.advance(3000);
     expect(game().L_Blood.CurentBlood).toBe(1);
     expect(results).toEqual([]);

@@ -31,6 +31,7 @@ export abstract class FindAllGame<Item extends Board, Card extends View> extends
       card.visible = name !== undefined;
       if (name === undefined) return;
       card.filters = [];
+      card.alpha = 1;
       this.showCard(card, name);
       const taps = this.question.tap(card, () => {
         const isRight = this.isAsked(name);
@@ -41,6 +42,7 @@ export abstract class FindAllGame<Item extends Board, Card extends View> extends
         }
         taps.stop();
         card.filters = [LFilter.GreyFilter];
+        card.alpha = 0.35;
         left--;
         this.L_Progress.add(total - left);
         if (left > 0) return;
