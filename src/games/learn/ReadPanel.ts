@@ -1,4 +1,4 @@
-import { PassTips } from "#core/PassTips";
+import { FLASH_MS, PassTips } from "#core/PassTips";
 import { single } from "#core/single";
 import { Utils } from "#core/Utils";
 import type { WordItem } from "#course/records";
@@ -83,7 +83,7 @@ export class ReadPanel extends Skinned(GameReadSkin1, RatedGame<WordItem>) {
   }
 
   #showCards(items: WordItem[]): void {
-    this.GP_Content.destroyChildren();
+    this.GP_Content.destroyChildren().interactiveChildren = true;
     items.forEach((item, i) => {
       const card = readCell();
       const gap = (this.GP_Content.width - items.length * card.width) / (items.length + 1);
@@ -99,8 +99,16 @@ export class ReadPanel extends Skinned(GameReadSkin1, RatedGame<WordItem>) {
     if (!this.core.isQuiz) return;
     const isRight = this.core.isRight(item);
     PassTips.Ins.show(isRight, this.IsVs);
-    if (isRight) this.#next();
-    else this.L_Blood.sub();
+    if (!isRight) {
+      this.L_Blood.sub();
+      return;
+    }
+    this.#next();
+    // The second half of a double tap isn't meant for the new cards.
+    this.GP_Content.interactiveChildren = false;
+    this.#step.after(FLASH_MS, () => {
+      this.GP_Content.interactiveChildren = true;
+    });
   }
 
   /** Lets the child speak or listen, and go on if it may. */

@@ -9,6 +9,7 @@ import type { View } from "#platform/view/View";
 import { heard, openApp } from "#test/app";
 import { tap } from "#test/finger";
 import { results, start } from "#test/start";
+import type { ItemCard } from "../shared/ItemCard";
 import type { LearnGame } from "./LearnGame";
 import { PinyinLearnPanel } from "./PinyinLearnPanel";
 import { ReadPanel } from "./ReadPanel";
@@ -171,6 +172,27 @@ test("the word of the last card read is heard before the stars", () => {
   expect(results).toEqual([]);
   clock.advance(100);
   expect(results).toEqual([Result.WON]);
+});
+
+test("a slow double tap on the right card doesn't answer the next question", () => {
+  const items = ["a", "b", "c"].map((id) => ({ ...letter, id }));
+  const panel = startIn("zm", ReadPanel.Ins, { items });
+  while (!panel.core.isQuiz) {
+    tap(panel.Img_Start);
+    clock.advance(4000);
+    tap(panel.Img_Next);
+  }
+  const place = panel.GP_Content.children.findIndex((card) => panel.core.isRight((card as ItemCard).Data!));
+  tap(panel.GP_Content.children[place] as View);
+  const { target } = panel.core;
+  for (const card of panel.GP_Content.children) {
+    clock.advance(250);
+    tap(card as View);
+  }
+  expect([panel.L_Blood.CurentBlood, panel.core.target]).toEqual([3, target]);
+  clock.advance(100);
+  for (const card of panel.GP_Content.children) tap(card as View);
+  expect(panel.core.target).not.toBe(target);
 });
 
 test.each([
