@@ -10,6 +10,7 @@ import type { Figure } from "#platform/figure/Figure";
 import { Skinned } from "#platform/view/Component";
 import { TeachingSkin } from "#skins/screens/card";
 import { instructionFor } from "./instructions";
+import { onBlackboard } from "./onBlackboard";
 
 const BACKGROUNDS: Record<string, string> = {
   zm: "zimuTeachingbg_png",
@@ -83,7 +84,9 @@ export class TeachingPanel extends Skinned(TeachingSkin, Panel) {
     const { gameID, type } = this.#record!;
     const { title, text, voice } = instructionFor(DBCenter.CurentProject, gameID, type);
     this.LB_Title.text = title;
-    this.LB_Desc.text = text;
+    const { size, lines } = onBlackboard(text);
+    this.LB_Desc.size = size;
+    this.LB_Desc.text = lines.join("\n");
     if (!voice) return;
     this.#teacher?.play("speak", 0);
     speak(this.scope, voice, () => this.#teacher?.play("idle"));
