@@ -23,8 +23,8 @@ export class UIManager {
 
   /** Puts a screen on top. */
   static showUI(view: View): void {
-    // A double tap is meant for what was there before.
-    stage.secondTap.ignore();
+    // A double tap is meant for what was there before; a flash lets touches through.
+    if (view.eventMode !== "none") stage.secondTap.ignore();
     UIManager.uiLayer.addChild(view);
     UIManager.uiLayer.layout();
   }

@@ -3,6 +3,7 @@ import { single } from "#core/single";
 import { Utils } from "#core/Utils";
 import type { WordItem } from "#course/records";
 import { Scope } from "#platform/Scope";
+import { stage } from "#platform/stage";
 import { Skinned } from "#platform/view/Component";
 import type { View } from "#platform/view/View";
 import { GameReadSkin1, readCell } from "#skins/games/read";
@@ -100,6 +101,7 @@ export class ReadPanel extends Skinned(GameReadSkin1, RatedGame<WordItem>) {
     const isRight = this.core.isRight(item);
     PassTips.Ins.show(isRight, this.IsVs);
     if (!isRight) {
+      stage.secondTap.ignore();
       this.L_Blood.sub();
       return;
     }
