@@ -1,4 +1,4 @@
-import { box, group, image, label, part, row } from "#platform/view/build";
+import { box, group, image, label, type Place, part } from "#platform/view/build";
 import type { View } from "#platform/view/View";
 import { MusicButton } from "#screens/MusicButton";
 import { card, closeButton, fonts, ink, roundButton, type Tone, title, tones } from "../kit";
@@ -15,6 +15,23 @@ export const homeTitle = (name: string, tone?: Tone) =>
 
 export const musicButton = () => part(new MusicButton(), { pin: { right: 30, bottom: 56 } });
 
+/** Puts those that show side by side, or one below the other: what the mode or the login hides leaves no hole. */
+export function closedUp(axis: "x" | "y", gap: number, at: Place, ...parts: View[]): View {
+  const length = axis === "x" ? "width" : "height";
+  const all = group({ ...at, [length]: 0 }, ...parts);
+  const closeUp = () => {
+    let end = -gap;
+    for (const part of parts.filter(({ visible }) => visible)) {
+      part[axis] = end + gap;
+      end += gap + part[length];
+    }
+    if (all[length] !== end) all[length] = end;
+  };
+  closeUp();
+  all.onRender = closeUp;
+  return all;
+}
+
 /** Ways on that aren't lessons: a tone, a sign, and a name for whoever can read. */
 const ways = {
   challengeGroup: ["orange", "challenge", "每日挑战"],
@@ -29,9 +46,11 @@ const ways = {
   jisuanqiGroup: ["green", "sums", "加减法"],
 } satisfies Record<string, [Tone, string, string]>;
 
+const WAY = { width: 112, height: 122 };
+
 const way = ([tone, sign, name]: [Tone, string, string]): View =>
   group(
-    { width: 112, height: 122 },
+    WAY,
     roundButton(tone, `sign_${sign}_png`, { x: 55, y: 46, size: 84 }),
     label(name, {
       x: 55,
@@ -45,12 +64,14 @@ const way = ([tone, sign, name]: [Tone, string, string]): View =>
   );
 
 /** Round buttons in the lower left corner. */
-export function waysOn<Name extends keyof typeof ways>(...names: Name[]): Record<Name, View> {
+export const waysOn = <Name extends keyof typeof ways>(...names: Name[]) => waysAlong("x", ...names);
+
+export function waysAlong<Name extends keyof typeof ways>(
+  axis: "x" | "y",
+  ...names: Name[]
+): Record<Name, View> {
   const parts = byName(names, (name) => way(ways[name]));
-  group(
-    { width: 112 * names.length, height: 122, pin: { left: 24, bottom: 44 } },
-    row(0, {}, ...Object.values<View>(parts)),
-  );
+  closedUp(axis, 0, { ...WAY, pin: { left: 24, bottom: 44 } }, ...Object.values<View>(parts));
   return parts;
 }
 
@@ -89,12 +110,10 @@ const print = (words: string, x: number, color = "#ffffff", atMost = LINK) =>
 
 const link = (words: string) => group({ width: LINK, height: 40 }, print(words, LINK / 2));
 
-const ACCOUNT = 400;
-
-/** A light key in the strip, at the right end of the account's place. */
+/** A light key in the strip. */
 const key = (width: number, ...content: View[]) =>
   group(
-    { x: ACCOUNT - width - 8, width, height: 40 },
+    { width, height: 40 },
     box(width, 34, { y: 5, color: tones.orange[2], radius: 17 }),
     box(width, 33, { y: 2, color: "#fff4d6", radius: 17 }),
     ...content,
@@ -103,8 +122,7 @@ const key = (width: number, ...content: View[]) =>
 
 function edge(...cells: View[]): void {
   box(2600, 40, { color: "#4f8f35", alpha: 0.94, pin: { centerX: 0, bottom: 0 } });
-  const width = cells.reduce((sum, cell) => sum + cell.width, 0);
-  group({ width, height: 40, pin: { centerX: 0, bottom: 0 } }, row(0, {}, ...cells));
+  closedUp("x", 0, { height: 40, pin: { centerX: 0, bottom: 0 } }, ...cells);
 }
 
 /** What only parents look for, in small print along the lower edge. */
@@ -119,8 +137,8 @@ export function homeLinks<Name extends keyof typeof links>(...names: Name[]) {
   const parts = byName(names, (name) => link(links[name]));
   const [mobile, userid] = [print("", 182, ink), print("", 304, "#8a5a1c", 96)];
   const btn_Login = key(110, print("登录", 44, ink));
-  const userInfo = key(ACCOUNT - 16, print("我的账号", 62, ink), mobile, userid);
-  edge(group({ width: ACCOUNT, height: 40 }, btn_Login, userInfo), ...Object.values<View>(parts));
+  const userInfo = key(384, print("我的账号", 62, ink), mobile, userid);
+  edge(btn_Login, userInfo, ...Object.values<View>(parts));
   return { ...parts, btn_Login, userInfo, mobile, userid };
 }
 
@@ -137,7 +155,7 @@ export const plants = <Name extends string>(places: Plants<Name>): Record<Name, 
 export const door = (
   tone: Tone,
   name: string,
-  { x, y, width = 250, height = 160 }: { x: number; y: number; width?: number; height?: number },
+  { x, y, width = 250, height = 160 }: { x?: number; y?: number; width?: number; height?: number },
   ...content: View[]
 ): View =>
   group(

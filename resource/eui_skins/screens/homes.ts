@@ -16,7 +16,17 @@ import {
   ZimuVireoGrid,
 } from "#screens/tiles/lessonTiles";
 import { background, fonts, scene, type Tone } from "../kit";
-import { door, doorPicture, homeLinks, homeTitle, type Plants, waysOn, waysOut } from "./homeParts";
+import {
+  closedUp,
+  door,
+  doorPicture,
+  homeLinks,
+  homeTitle,
+  type Plants,
+  waysAlong,
+  waysOn,
+  waysOut,
+} from "./homeParts";
 import { pathHome } from "./path";
 
 /** Grass and creatures along the first stretch of a path. */
@@ -213,14 +223,11 @@ export const ShiziVireoMainSkin = skin(() => {
   });
   scene(GP_Content);
   homeTitle("快乐识字", "orange");
-  const ways = waysOn("challengeGroup", "testGroup");
-  // One above the other, beside the characters.
-  ways.challengeGroup.position.set(0, -ways.testGroup.height);
-  ways.testGroup.position.set(0);
   return {
     tiles,
     GP_Content,
-    ...ways,
+    // One above the other, beside the characters.
+    ...waysAlong("y", "challengeGroup", "testGroup"),
     ...homeLinks("kcjsBtn", "wuxing", "popYhxyBtn", "popYszcBtn", "popFeedBackBtn", "LB_Jbts"),
     ...waysOut(),
   };
@@ -232,11 +239,12 @@ export const MathVireoMainSkin1 = skin(() => {
     part(new MathVireoGrid(216), { x: 200 + (i % 3) * 258, y: 222 + Math.floor(i / 3) * 234 }),
   );
   const doors = {
-    nlBtn: door("violet", "脑力训练", { x: 910, y: 118 }),
-    pyVireoBtn: door("green", "快乐拼音", { x: 910, y: 292 }, doorPicture("pinyin")),
-    zmVireoBtn: door("pink", "快乐字母", { x: 910, y: 466 }, doorPicture("letters")),
+    nlBtn: door("violet", "脑力训练", {}),
+    pyVireoBtn: door("green", "快乐拼音", {}, doorPicture("pinyin")),
+    zmVireoBtn: door("pink", "快乐字母", {}, doorPicture("letters")),
   };
-  scene(...tiles, ...Object.values(doors));
+  const side = closedUp("y", 24, { width: 250, pin: { left: 910, centerY: -8 } }, ...Object.values(doors));
+  scene(...tiles, side);
   homeTitle("快乐数学");
   return {
     tiles,

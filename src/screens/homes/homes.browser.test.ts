@@ -146,6 +146,24 @@ describe("the maths Vireo home", () => {
     expect(elsewhere.MainPanel).toMatchObject({ IsShow: true, pageFrom: "sxVireo" });
   });
 
+  test("closes up where the mode hides something, and its links stay in the middle", () => {
+    const seen = ["1", "0"].map((mode) => {
+      DBCenter.isShowAppMarket = mode;
+      openHome(MathVireoMainPanel);
+      const { btn_Login, LB_Yhxy, LB_Jbts, challengeGroup, fenhezhuangxiangGroup } =
+        home as MathVireoMainPanel;
+      const [firstWay, firstLink] =
+        mode === "1" ? [challengeGroup, btn_Login] : [fenhezhuangxiangGroup, LB_Yhxy];
+      const [way, first, last] = [firstWay, firstLink, LB_Jbts].map((part) => part.boxIn(home));
+      home.close();
+      return [way!.x, first!.left + last!.right - home.width].map(Math.round);
+    });
+    expect(seen).toEqual([
+      [24, 0],
+      [24, 0],
+    ]);
+  });
+
   test("shows neither login nor account while the app may not advertise itself", () => {
     DBCenter.isShowAppMarket = "0";
     openHome(MathVireoMainPanel);
