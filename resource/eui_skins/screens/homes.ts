@@ -50,6 +50,9 @@ const wood = {
   GP_Anim_Hongye: [2750, 660],
 } satisfies Plants<string>;
 
+/** Clear of what some homes have below their title: a notice, or tabs. */
+const LOW_SUN = 135;
+
 export const ZimuMainSkin = skin(() => ({
   ...pathHome({
     title: "字母乐园",
@@ -75,6 +78,7 @@ export const PinyinMainSkin = skin(() => ({
     tone: "green",
     land: "lagoon",
     course: "py",
+    sun: LOW_SUN,
     tile: (isTest) => (isTest ? new PinyinTestGrid() : new PinyinMainGrid()),
     plants: {
       ...wood,
@@ -92,6 +96,7 @@ export const MathMainSkin = skin(() => ({
   ...pathHome({
     title: "数学乐园",
     course: "sx",
+    sun: LOW_SUN,
     tile: (isTest) => (isTest ? new MathTestGrid() : new MathMainGrid()),
     plants: wood,
   }),
@@ -136,8 +141,7 @@ export const ShiziMainSkin1 = skin(() => {
     tone: "orange",
     land: "harvest",
     course: "sz",
-    // Below the tabs.
-    sun: 135,
+    sun: LOW_SUN,
     most: SLICE,
     tile: () => new ShiziMainGrid(),
     plants: park,

@@ -181,7 +181,7 @@ export function pathHome<Name extends string>(look: PathLook<Name>) {
   const GP_Content_Scroller = part(new Scroller(content, { horizontal: true }), { pin: { fill: true } });
 
   homeTitle(look.title, look.tone);
-  const scrolltips = part(new NoticeStrip(), { pin: { centerX: 0, top: 92 } });
+  const scrolltips = part(new NoticeStrip(), { pin: { centerX: 0, top: 104 } });
   return {
     ...mountains,
     ...living,
