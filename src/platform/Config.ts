@@ -1,6 +1,7 @@
 const env = import.meta.env;
 
-const IN_STORE = "见应用商店中本应用的页面";
+/** Where parents have the app from, and can read who offers it. */
+const SOURCE = env.VITE_STAND_IN === "1" ? "见提供本应用的网站" : "见应用商店中本应用的页面";
 
 /** What belongs to a deployment and not to the code; set at build time, see "Settings" in the README. */
 export const Config = {
@@ -17,9 +18,9 @@ export const Config = {
   ) as Record<string, string | undefined>,
   /** Who answers for the app, as the agreements tell parents; and the app's package identifier. */
   operator: {
-    name: env.VITE_OPERATOR_NAME ?? IN_STORE,
-    address: env.VITE_OPERATOR_ADDRESS ?? IN_STORE,
-    contact: env.VITE_OPERATOR_CONTACT ?? IN_STORE,
+    name: env.VITE_OPERATOR_NAME ?? SOURCE,
+    address: env.VITE_OPERATOR_ADDRESS ?? SOURCE,
+    contact: env.VITE_OPERATOR_CONTACT ?? SOURCE,
   },
-  packageId: env.VITE_PACKAGE_ID ?? IN_STORE,
+  packageId: env.VITE_PACKAGE_ID ?? SOURCE,
 };
