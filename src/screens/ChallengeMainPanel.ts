@@ -24,6 +24,8 @@ import { asText, isMe, minutes } from "./tiles/ranking";
 
 /** The server is asked for the ranking at most so often. */
 const FRESH_MS = 600_000;
+/** How many rows of a list are shown: each takes its time to build and to draw. */
+const MOST = 50;
 const NO_PRIZE = "加油!努力获得奖励哦!";
 
 interface Place extends Omit<DayResult, "date"> {
@@ -109,7 +111,7 @@ export class ChallengeMainPanel extends Skinned(ChallengeMainSkin, Panel) {
     this.#rank("today", standing.today);
     this.#rank("yesterday", standing.yesterday);
     this.prizeList.fill(
-      listed(standing.prize).map(({ userId, prizeDetail, pDate }, i) => {
+      shown(standing.prize).map(({ userId, prizeDetail, pDate }, i) => {
         const line = new ChallengePrizeGrid();
         line.setData(i + 1, userId, prizeDetail, pDate);
         return line;
@@ -121,12 +123,12 @@ export class ChallengeMainPanel extends Skinned(ChallengeMainSkin, Panel) {
   }
 
   #rank(day: "today" | "yesterday", places: Place[] | undefined): void {
+    // The child may have played on another device.
+    for (const place of listed(places)) if (isMe(place.userId) && isResult(place)) keepDayResult(day, place);
     this[`${day}List`].fill(
-      listed(places).map((place, i) => {
+      shown(places).map((place, i) => {
         const line = new ChallengeGrid();
         line.setData(i + 1, place.userId, place.score, place.sTime, place.cDateTime);
-        // The child may have played on another device.
-        if (isMe(place.userId) && isResult(place)) keepDayResult(day, place);
         return line;
       }),
     );
@@ -134,6 +136,7 @@ export class ChallengeMainPanel extends Skinned(ChallengeMainSkin, Panel) {
 }
 
 const listed = <T>(list: T[] | undefined): T[] => (Array.isArray(list) ? list.filter(Boolean) : []);
+const shown = <T>(list: T[] | undefined): T[] => listed(list).slice(0, MOST);
 
 function read(text: string): Standing | undefined {
   const standing = parse<Standing>(text);

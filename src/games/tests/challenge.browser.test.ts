@@ -54,7 +54,7 @@ const stored = (key: string) => JSON.parse(store.get(`${key}_${DBCenter.userid}`
 function take(right: number): void {
   quiz.open();
   for (let i = 0; i < 41; i++) {
-    clock.advance(400);
+    liftHand();
     players.GameChallengePanel!(quiz, i <= 2 * right);
   }
 }
@@ -80,7 +80,7 @@ test("five questions of each course are asked once a day, and the server hears h
     ["/api/challengeRes.php", `?&userId=7&token=a%26b&st=${sTime}&s=${95 * sTime}`],
   ]);
 
-  clock.advance(400);
+  liftHand();
   tap(quiz.backBtn);
   expect([quiz.IsShow, menu.IsShow, DBCenter.CurentProject]).toEqual([false, true, "zm"]);
   expect(asked[1]!.pathname).toBe("/api/challenge.php");
@@ -88,7 +88,7 @@ test("five questions of each course are asked once a day, and the server hears h
   const startAgain = () => {
     liftHand();
     quiz.open();
-    clock.advance(400);
+    liftHand();
     tap(quiz.startBtn);
   };
   startAgain();
@@ -115,14 +115,14 @@ test("days in a row are counted for each user", () => {
 test("time runs out after 901 seconds, and a run that is left doesn't use up the day", () => {
   quiz.open();
   players.GameChallengePanel!(quiz, true);
-  clock.advance(400);
+  liftHand();
   players.GameChallengePanel!(quiz, true);
   tap(quiz.btn_Close);
   clock.advance(1_000_000);
   expect(stored("todayChallengeRes")).toBeNull();
 
   quiz.open();
-  clock.advance(400);
+  liftHand();
   tap(quiz.startBtn);
   clock.advance(901_000);
   expect(stored("todayChallengeRes")).toMatchObject({ score: "0", sTime: 901 });
@@ -131,7 +131,7 @@ test("time runs out after 901 seconds, and a run that is left doesn't use up the
 test("who isn't logged in is led to the login", () => {
   DBCenter.userid = 0;
   quiz.open();
-  clock.advance(400);
+  liftHand();
   tap(quiz.startBtn);
   expect(elsewhere.PopLoginPage.opened).toEqual(["新用户登录就能参加每日挑战,不会有任何骚扰电话"]);
   expect(quiz.testDesc.visible).toBe(true);
@@ -140,7 +140,7 @@ test("who isn't logged in is led to the login", () => {
 test("the server's ranking is asked for every ten minutes, and tells the child's results elsewhere", async () => {
   const place = (userId: number, sTime: number | string) => ({ userId, score: 90, sTime });
   reply = JSON.stringify({
-    today: [place(3, 59), place(7, "600")],
+    today: [...Array(3000).fill(place(3, 59)), place(7, "600")],
     yesterday: [place(7, 65)],
     ruleStr: "规则",
   });
@@ -152,7 +152,7 @@ test("the server's ranking is asked for every ten minutes, and tells the child's
   at(10, 9, 10);
   menu.open();
   expect(own()).toEqual({ today: ["10分0秒", "90"], yesterday: ["1分5秒", "90"] });
-  expect([asked.length, menu.todayList.content.children.length]).toEqual([1, 2]);
+  expect([asked.length, menu.todayList.content.children.length]).toEqual([1, 50]);
 
   at(11);
   reply = "<html>";
