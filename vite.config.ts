@@ -18,6 +18,17 @@ function copyResources(): Plugin {
   };
 }
 
+/** Whoever gets a copy of the app gets the names and licences of those whose work is in it. */
+function copyCredits(): Plugin {
+  return {
+    name: "copy-credits",
+    apply: "build",
+    async writeBundle({ dir }) {
+      for (const name of ["CREDITS.md", "licences"]) await cp(name, `${dir}/${name}`, { recursive: true });
+    },
+  };
+}
+
 /** The page asks for the launch screen's files itself; the script would come to them only one after the other. */
 function askAhead(): Plugin {
   return {
@@ -58,6 +69,7 @@ export default defineConfig({
   optimizeDeps: { include: ["pixi.js", "pixi.js/graphics", "pixi.js/text"] },
   build: {
     chunkSizeWarningLimit: 2000,
+    license: { fileName: "licences/code.md" },
     rolldownOptions: {
       checks: { pluginTimings: false },
       output: {
@@ -76,5 +88,5 @@ export default defineConfig({
       input: ["index.html", ...["bihua", "index", "write"].map((page) => `game/hanzi/${page}.html`)],
     },
   },
-  plugins: [oldPhones(), copyResources(), askAhead(), apiStandIn()],
+  plugins: [oldPhones(), copyResources(), copyCredits(), askAhead(), apiStandIn()],
 });

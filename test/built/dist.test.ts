@@ -38,6 +38,12 @@ test("the code has none of the syntax that stops an old web view from reading it
   expect(scripts.filter((file) => tooNew.test(readFileSync(`dist/assets/${file}`, "utf8")))).toEqual([]);
 });
 
+test("whoever has the app has the names and licences of those whose work is in it", () => {
+  expect(readFileSync("dist/CREDITS.md", "utf8")).toContain("Allison Smith");
+  expect(readFileSync("dist/licences/code.md", "utf8")).toContain("pixi.js");
+  expect(readdirSync("dist/licences")).toEqual(expect.arrayContaining(readdirSync("licences")));
+});
+
 test("a stroke page takes nothing of the app's start with it", () => {
   expect(readFileSync("dist/game/hanzi/write.html", "utf8")).not.toMatch(/assets\/(start|drawing)-/);
 });
