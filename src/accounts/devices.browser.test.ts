@@ -32,15 +32,23 @@ beforeAll(async () => {
   Config.apiUrl = "/api/";
   const { fetch } = window;
   vi.stubGlobal("fetch", (...asked: Parameters<typeof fetch>) => {
-    const call = fetch(...asked).finally(() => calls.delete(call));
+    if (!String(asked[0]).startsWith(Config.apiUrl)) return fetch(...asked);
+    const call = fetch(...asked).then(async (reply) => {
+      const text = await reply.text();
+      calls.delete(call);
+      return { ok: reply.ok, text: async () => text };
+    });
     calls.add(call);
     return call;
   });
 });
 
-/** The server has taken all that it was sent. */
+/** The server has taken all that it was sent. An answer may let the next report go. */
 async function settle(): Promise<void> {
-  while (calls.size) await Promise.all(calls);
+  while (calls.size) {
+    await Promise.all(calls);
+    await new Promise((go) => setTimeout(go));
+  }
 }
 
 /** Puts one device down and starts the app on the other. */
