@@ -73,7 +73,8 @@ export class PopUserInfoPage extends Skinned(PopUserInfoSkin, Popup) {
   logOut(): void {
     for (const key of [...ACCOUNT, ...Object.keys(lastChapters), ALL_OPEN]) store.set(key, "");
     Object.assign(DBCenter, { userid: 0, token: "", mobile: "", areaId: 0, httpReqTime: 0 });
-    this.#lockEnglish();
+    const { lessonSubjects } = eDBCenter.ins;
+    for (const id of Object.keys(lessonSubjects)) lessonSubjects[id] = 0;
     MsgManager.emit("updateUserInfo");
     LessonManager.defaultLesson();
     if (this.IsShow) this.clickClose();
@@ -114,7 +115,6 @@ export class PopUserInfoPage extends Skinned(PopUserInfoSkin, Popup) {
 
   /** From now on chapters open one by one again; those that are open stay so. */
   lockAll(): void {
-    this.#lockEnglish();
     store.set(ALL_OPEN, 0);
     this.#showLocks();
     this.#tell("恢复过关模式,该模式下已解锁过的课程，无法重新锁上");
@@ -195,10 +195,5 @@ export class PopUserInfoPage extends Skinned(PopUserInfoSkin, Popup) {
     const isOpen = store.get(ALL_OPEN) === "1";
     this.unlockAllGroup.visible = !isOpen;
     this.lockAllGroup.visible = isOpen;
-  }
-
-  #lockEnglish(): void {
-    const { lessonSubjects } = eDBCenter.ins;
-    for (const id of Object.keys(lessonSubjects)) lessonSubjects[id] = 0;
   }
 }

@@ -286,9 +286,11 @@ describe("the user centre", () => {
     page.close();
     open(page);
     expect([page.unlockAllGroup.visible, page.lockAllGroup.visible]).toEqual([false, true]);
+    eDBCenter.ins.lessonSubjects[305] = 1;
     tap(page.lockAllBtn);
     pass();
     expect([page.unlockAllGroup.visible, store.get("isUnlockAll")]).toEqual([true, "0"]);
+    expect(eDBCenter.ins.lessonSubjects[305]).toBe(1);
     expect(store.get(courses.sx.lessons)).toBe(",sx_19_3");
   });
 
