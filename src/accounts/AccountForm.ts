@@ -96,10 +96,10 @@ export abstract class AccountForm extends Popup {
     return isRight;
   }
 
-  /** Shows what the operator tells everybody who comes here. */
+  /** Shows what the operator tells everybody who comes here, unless there is something to say about the form. */
   protected askNotice(query: Query = {}): void {
     this.ask("regMsg", { classType: DBCenter.DefaultClassType, ...query }, (reply) => {
-      this.notice.text = reply;
+      if (!this.notice.text && !isRefusal(reply)) this.notice.text = reply;
     });
   }
 

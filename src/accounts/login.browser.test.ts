@@ -221,6 +221,20 @@ describe("the login", () => {
     expect(page.notice.text).toBe("welcome");
   });
 
+  test.each([
+    ["<html>busy</html>", ""],
+    ["-1", ""],
+    ["welcome", "请输入正确的手机号"],
+  ])("shows no notice %s that is a refusal, or comes when there is more to say", async (notice, text) => {
+    answers.regMsg = notice;
+    const page = PopLoginPage.Ins;
+    page.open();
+    clock.advance(SETTLED);
+    if (text) tap(page.submitBtn);
+    await answered();
+    expect([asked.length, page.notice.text]).toEqual([1, text]);
+  });
+
   test("drops an answer that comes after the page has closed", async () => {
     const page = await open(PopLoginPage.Ins);
     fill(page);
