@@ -27,8 +27,8 @@ export abstract class LearnGame<Item extends object> extends GameBase<Item> {
     this.play.pulse(this.Img_Finger, 2, 500);
   }
 
-  /** The hand goes there; the place is measured in parts of the view's width and height. */
-  protected pointAt(view: View, [right, down]: readonly [number, number] = [0.65, 0.65]): void {
+  /** The hand goes to a place that is measured in parts of the view's width and height; else beside what is taught. */
+  protected pointAt(view: View, [right, down]: readonly [number, number] = [0.93, 0.86]): void {
     const { x, y, width, height } = view.boxIn(this.GP_Finger.parent!);
     this.GP_Finger.visible = true;
     this.play.move(this.GP_Finger).to({ x: x + width * right, y: y + height * down }, GLIDE_MS);

@@ -7,9 +7,6 @@ import { PinyinLearnSkin } from "#skins/games/learn";
 import { LearnGame } from "./LearnGame";
 import type { Speaking } from "./PinyinBoard";
 
-/** Where the hand leaves the letters in sight. */
-const BESIDE = [0.93, 0.86] as const;
-
 /** A letter or syllable of pinyin: the child touches what the hand points at, and hears it. */
 export class PinyinLearnPanel extends Skinned(PinyinLearnSkin, LearnGame<PinyinLearnItem>) {
   static get Ins(): PinyinLearnPanel {
@@ -70,6 +67,6 @@ export class PinyinLearnPanel extends Skinned(PinyinLearnSkin, LearnGame<PinyinL
   #point(): void {
     const next = this.#steps[this.#step];
     if (!next) this.win();
-    else if (!this.#voices.has(next)) this.pointAt(next.view, BESIDE);
+    else if (!this.#voices.has(next)) this.pointAt(next.view);
   }
 }
