@@ -5,6 +5,7 @@ import { takeMissing } from "#test/missing";
 import { clock } from "./clock";
 import { res } from "./resources/Resources";
 import { Scope } from "./Scope";
+import { Speaker } from "./sound/sound";
 import { stage } from "./stage";
 import { box } from "./view/build";
 import { Picture } from "./view/Picture";
@@ -80,4 +81,15 @@ test("time stands still with the clock", () => {
   scope.end();
   clock.tick(60);
   expect(beats).toBe(16);
+});
+
+test("a song's time passes also where nothing can be heard", () => {
+  vi.spyOn(BaseAudioContext.prototype, "state", "get").mockReturnValue("suspended");
+  const speaker = new Speaker();
+  speaker.load = () => new AudioBuffer({ length: 48_000, sampleRate: 48_000 });
+  speaker.unlock();
+  const song = speaker.play("song");
+  clock.advance(500);
+  expect(song.time).toBeCloseTo(500);
+  song.stop();
 });

@@ -91,7 +91,8 @@ export class Speaker {
     let end: Timer | undefined;
     let isExpected = true;
     let startedAt = 0;
-    const now = () => (source ? this.#context!.currentTime * 1000 : clock.now);
+    let isHeard = false;
+    const now = () => (isHeard ? this.#context!.currentTime * 1000 : clock.now);
     const channel: Channel = {
       get volume() {
         return volume;
@@ -123,6 +124,8 @@ export class Speaker {
       gain = new GainNode(this.#context, { gain: volume });
       source.connect(gain).connect(this.#context.destination);
       source.start();
+      // Where nothing can be heard, a context's time stands still.
+      isHeard = this.#context.state === "running";
       startedAt = now();
     };
     const begin = (recording?: Recording) => {
