@@ -27,10 +27,18 @@ const sizeOf = (address: string) =>
     () => "failed",
   );
 
-const answerWith = (status: number) =>
-  vi.stubGlobal("fetch", async () =>
-    Object.defineProperties(new Response("1"), { ok: { value: status === 200 }, status: { value: status } }),
-  );
+/** Notes how each request was made. */
+function answerWith(status: number): RequestInit[] {
+  const requests: RequestInit[] = [];
+  vi.stubGlobal("fetch", async (_: string, request: RequestInit) => {
+    requests.push(request);
+    return Object.defineProperties(new Response("1"), {
+      ok: { value: status === 200 },
+      status: { value: status },
+    });
+  });
+  return requests;
+}
 
 beforeEach(() => {
   line = {};
@@ -57,7 +65,7 @@ test.each([
   [0, 1, "failed"],
   [500, "failed", "failed"],
 ])("with status %i a file is %s long, and a call's reply is %s", async (status, size, reply) => {
-  answerWith(status);
+  const requests = answerWith(status);
   const heard: string[] = [];
   await get(
     CALL,
@@ -65,6 +73,9 @@ test.each([
     () => heard.push("failed"),
   );
   expect([await sizeOf("file"), heard]).toEqual([size, [reply]]);
+  // What was refused is let go, and the browser stores nothing of a call.
+  expect(requests.map(({ signal }) => signal!.aborted)).toEqual([reply === "failed", size === "failed"]);
+  expect(requests[0]!.cache).toBe("no-store");
 });
 
 test("a call is given up before a pop-up stops waiting, whatever trickles in", async () => {

@@ -64,7 +64,7 @@ export async function download(address: string, cache?: RequestCache): Promise<B
 
 /**
  * Gets an address of the API and hands over the text of a good reply. The address may carry a token or a password,
- * so neither it nor the browser's error, which may quote it, is passed on or logged.
+ * so neither it nor the browser's error, which may quote it, is passed on or logged, and the browser keeps nothing.
  */
 export async function get(
   address: string,
@@ -77,7 +77,9 @@ export async function get(
     failure = `A request was answered with ${reply.status}.`;
     throw new Error(failure);
   };
-  const text = await request(address, { left: CALL_SECONDS }, read).catch(() => warnOnce(failure));
+  const text = await request(address, { left: CALL_SECONDS }, read, "no-store").catch(() =>
+    warnOnce(failure),
+  );
   if (text === undefined) onFailure?.();
   else onReply?.(text);
 }
