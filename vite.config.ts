@@ -29,7 +29,10 @@ function copyCredits(): Plugin {
   };
 }
 
-/** The page asks for the launch screen's files itself; the script would come to them only one after the other. */
+/**
+ * The page names the launch screen's files; the app would come to them only one after the other. It doesn't preload
+ * them: nobody could end that, and with its scripts they would take all of the browser's connections.
+ */
 function askAhead(): Plugin {
   return {
     name: "ask-ahead",
@@ -42,11 +45,7 @@ function askAhead(): Plugin {
         ...Object.values(FIRST_FONTS),
         ...groups.loading!.files.map((file) => PACK + file),
       ];
-      return files.map((href) => ({
-        tag: "link",
-        attrs: { rel: "preload", as: "fetch", crossorigin: true, href },
-        injectTo: "head",
-      }));
+      return [{ tag: "meta", attrs: { name: "ahead", content: files.join(" ") }, injectTo: "head" }];
     },
   };
 }
@@ -76,7 +75,7 @@ export default defineConfig({
         codeSplitting: {
           groups: [
             // The stroke pages ask the network as the app does, but need nothing else of its start.
-            { name: "helpers", test: /^\0|platform.(http|log)\.ts/ },
+            { name: "helpers", test: /^\0|platform.(http|log|ahead)\.ts/ },
             // In one piece, the drawing library doesn't fetch its parts one after the other.
             { name: "drawing", test: /node_modules.pixi/ },
             // What the app starts with is one file. The stroke pages share only in the games' rules.

@@ -26,6 +26,7 @@ async function start() {
 test("the open lessons outlast the restarts that the app makes by itself, and not the user's", async () => {
   const stored = new Map([["enLessons", ",805"]]);
   vi.stubGlobal("localStorage", { getItem: stored.get.bind(stored), setItem: stored.set.bind(stored) });
+  vi.stubGlobal("window", { stop() {} });
   vi.stubGlobal("fetch", async () => new Response("<!doctype html>"));
   vi.stubEnv("DEV", false);
   vi.spyOn(console, "error").mockReturnValue();

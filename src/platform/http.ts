@@ -39,8 +39,23 @@ async function request<T>(
   }
 }
 
+const ahead = new Map<string, Promise<Blob>>();
+
+/** Fetches a file that will be asked for soon. */
+export function askAhead(address: string): void {
+  const file = fetchFile(address);
+  file.catch(() => {});
+  ahead.set(address, file);
+}
+
 /** Fetches a file of the app's own; fails when it can't be had, and never waits for ever. */
-export async function download(address: string, cache?: RequestCache): Promise<Blob> {
+export function download(address: string, cache?: RequestCache): Promise<Blob> {
+  const file = ahead.get(address);
+  ahead.delete(address);
+  return file ? file.catch(() => fetchFile(address)) : fetchFile(address, cache);
+}
+
+async function fetchFile(address: string, cache?: RequestCache): Promise<Blob> {
   const patience = { left: FILE_SECONDS };
   const read = async ({ ok, status, body }: Response) => {
     // A host's own scheme may answer without any status.

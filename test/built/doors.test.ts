@@ -47,6 +47,37 @@ test("with the host's stand-in, the other courses are open, also after their cod
   expect(visit.faults).toEqual([expect.stringContaining("Some code can't be had.")]);
 });
 
+const SILENCE_MS = 4000;
+
+/** The line dies under all requests of this kind, and is as good as new after some seconds. */
+async function dieFor(silent: RegExp, begin: () => Promise<unknown>): Promise<void> {
+  server.line.silent = silent;
+  await begin();
+  await new Promise((go) => setTimeout(go, SILENCE_MS));
+  server.line.silent = undefined;
+}
+
+test.each([
+  ["everything", /^(assets|resource)/],
+  ["every font and picture", /^resource/],
+])("when %s at the start stays unanswered, a reload works", async (_, silent) => {
+  const visit = await Visit.begin(browser);
+  await visit.comeBy("en", "plain");
+  await visit.remember({ showXy: "1" });
+  await dieFor(silent, () => visit.page.goto(server.address, { waitUntil: "commit" }));
+  await visit.page.reload();
+  await visit.see("ImgBtn_Enter");
+});
+
+test("when the code of a lesson's first game stays unanswered, the app starts anew, and the child plays", async () => {
+  const visit = await enter("en", "plain");
+  await visit.go("fruitBtn");
+  await visit.see("buttons.0");
+  await dieFor(/^assets/, () => visit.go("buttons.0"));
+  await visit.go("ImgBtn_Enter", "fruitBtn", "buttons.0");
+  await visit.reach(GAME);
+});
+
 /** Writes 天 with a finger, on a sheet whose spots lie at these places. */
 async function write(
   visit: Visit,

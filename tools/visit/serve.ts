@@ -23,6 +23,8 @@ export interface Served {
 /** A plain server of files, texts compressed, that notes what is taken from it. */
 export async function serve(folder: string) {
   const served: Served[] = [];
+  /** What is asked for while it is silent is never answered, as when a line dies under a request. */
+  const line: { silent?: RegExp } = {};
   const packed = new Map<string, Buffer>();
   const read = async (path: string) => {
     const file = await readFile(join(folder, path));
@@ -33,6 +35,7 @@ export async function serve(folder: string) {
   const server = createServer(async (request, response) => {
     const asked = decodeURIComponent(new URL(request.url!, "http://localhost").pathname);
     const path = asked.slice(PATH.length) || "index.html";
+    if (line.silent?.test(path)) return;
     const body = asked.startsWith(PATH) ? await read(path).catch(() => undefined) : undefined;
     const type = body && types[extname(path)];
     response.writeHead(body ? 200 : 404, type ? { "Content-Type": type, "Content-Encoding": "gzip" } : {});
@@ -41,5 +44,5 @@ export async function serve(folder: string) {
   });
   await new Promise<void>((ready) => server.listen(0, "127.0.0.1", ready));
   const { port } = server.address() as AddressInfo;
-  return { address: `http://127.0.0.1:${port}${PATH}`, served, close: () => void server.close() };
+  return { address: `http://127.0.0.1:${port}${PATH}`, served, line, close: () => void server.close() };
 }

@@ -5,6 +5,10 @@ import { restart } from "../restart";
 const PATIENCE_MS = 30_000;
 const RETRY_MS = 3000;
 
+/** What is being imported. */
+const awaited = new Set<Promise<unknown>>();
+let isStartingAnew = false;
+
 /**
  * Waits for code that is being imported; never fails. A browser remembers an import that has failed, and after an
  * update the old files are gone, so the one cure is a new start: as soon as the page itself can be had.
@@ -12,26 +16,37 @@ const RETRY_MS = 3000;
 export function awaitCode<T>(importing: Promise<T>): Promise<T> {
   // On a desk, code that fails has a mistake in it, which no new start would mend.
   if (import.meta.env.DEV) return importing;
+  awaited.add(importing);
   return new Promise((done) => {
-    let hasCome = false;
-    let next = setTimeout(startAnew, PATIENCE_MS);
-    const tryLater = () => {
-      clearTimeout(next);
-      if (!hasCome) next = setTimeout(startAnew, RETRY_MS);
-    };
-    function startAnew() {
-      download(location.href, "no-store").then(() => hasCome || restart(), tryLater);
-    }
+    const patience = setTimeout(startAnew, PATIENCE_MS);
     importing.then(
       (code) => {
-        hasCome = true;
-        clearTimeout(next);
+        awaited.delete(importing);
+        clearTimeout(patience);
         done(code);
       },
       (error) => {
         console.error("Some code can't be had.", error);
-        tryLater();
+        clearTimeout(patience);
+        setTimeout(startAnew, RETRY_MS);
       },
     );
   });
+}
+
+async function startAnew(): Promise<void> {
+  if (isStartingAnew) return;
+  isStartingAnew = true;
+  while (awaited.size > 0) {
+    // An import that is never answered keeps its connection, and with six of them nothing else gets out.
+    window.stop();
+    const isThere = await download(location.href, "no-store").then(
+      () => awaited.size > 0,
+      () => false,
+    );
+    if (isThere) restart();
+    // The new page takes this one's place, unless its request is lost too.
+    await new Promise((go) => setTimeout(go, isThere ? PATIENCE_MS : RETRY_MS));
+  }
+  isStartingAnew = false;
 }
