@@ -1,3 +1,5 @@
+import { warnOnce } from "./log";
+
 declare global {
   interface Window {
     /** Put into the page by the native app, or by its stand-in. */
@@ -10,7 +12,12 @@ declare global {
 /** The native app around the page. Messages are texts, their fields joined by "|". */
 export const host = {
   send(...fields: (string | number)[]): void {
-    window.sendToNative?.(fields.join("|"));
+    try {
+      window.sendToNative?.(fields.join("|"));
+    } catch (error) {
+      // As with a host that doesn't answer, the app goes on.
+      warnOnce(`The host has failed at "${fields[0]}": ${error}`);
+    }
   },
 
   onMessage(hear: (head: string, ...args: string[]) => void): void {
