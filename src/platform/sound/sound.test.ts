@@ -50,3 +50,12 @@ test("a recording on its way is asked for once, and one that has failed is asked
   }
   expect(load.mock.calls.flat()).toEqual(["there", "missing", "missing"]);
 });
+
+test("only the recordings played last are kept", async () => {
+  const load = vi.spyOn(speaker, "load");
+  const prepare = async (count: number) => {
+    for (let voice = 0; voice < count; voice++) await speaker.prepare(`voice ${voice}`);
+    return load.mock.calls.length;
+  };
+  expect([await prepare(80), await prepare(81), await prepare(1)]).toEqual([80, 81, 82]);
+});

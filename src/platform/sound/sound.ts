@@ -109,7 +109,6 @@ export class Speaker {
         this.#waiting.delete(sound);
         end?.stop();
         source?.stop();
-        gain?.disconnect();
       },
     };
     let recorded: Recording | undefined;
@@ -123,6 +122,8 @@ export class Speaker {
       }
       gain = new GainNode(this.#context, { gain: volume });
       source.connect(gain).connect(this.#context.destination);
+      // Not before its end: cut off from the loudspeaker, a sound never ends for some browsers, which then keep it.
+      source.onended = () => gain?.disconnect();
       source.start();
       // Where nothing can be heard, a context's time stands still.
       isHeard = this.#context.state === "running";
