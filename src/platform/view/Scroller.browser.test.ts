@@ -50,6 +50,25 @@ test.each([
   expect(list.onRest).toHaveBeenCalledOnce();
 });
 
+test("a finger throws a list equally far, however seldom the browser tells of it", () => {
+  const thrown = [8, 16, 40, 60].map((ms) => {
+    show(9000);
+    finger("down", 1100, 100);
+    for (let way = ms; way <= 240; way += ms) {
+      clock.advance(ms);
+      finger("move", 1100 - way, 100);
+    }
+    finger("up", 860, 100);
+    const way = list.scrollX;
+    clock.advance(5000);
+    const glide = list.scrollX - way;
+    list.destroy({ children: true });
+    return Math.round(glide);
+  });
+  show(9000);
+  expect(thrown).toEqual(thrown.map(() => thrown[0]));
+});
+
 test("a list that fits stays where it was put, and a finger that slips on it still taps", () => {
   show(600);
   list.content.x = 300;

@@ -1,3 +1,4 @@
+import type { PointData } from "pixi.js";
 import { clamp } from "../clamp";
 import { clock, type Timer } from "../clock";
 import { Scope } from "../Scope";
@@ -6,8 +7,9 @@ import { View } from "./View";
 
 /** How far a finger may tremble before it scrolls instead of tapping. */
 const TREMBLE = 12;
-/** A finger that hasn't moved for longer has stopped, and flings nothing. */
+/** A finger that hasn't moved for longer has stopped, and flings nothing; how fast it was is measured over as long. */
 const REST_MS = 100;
+const FRAME_MS = 1000 / 60;
 
 /**
  * A window on something larger, which one finger drags: the last that came down. What fits into it stays where it
@@ -68,41 +70,40 @@ export class Scroller extends View {
 
   #listen(): void {
     let leader: number | undefined;
-    let last = { x: 0, y: 0 };
-    let speed = { x: 0, y: 0 };
-    let movedAt = 0;
+    /** Where the finger has lately been, and when. */
+    let trail: (PointData & { at: number })[] = [];
     let way = 0;
     let dragging = false;
     this.#scope.touch(this, {
       begin: ({ x, y, finger }) => {
         this.stopMotion();
         leader = finger;
-        last = { x, y };
-        speed = { x: 0, y: 0 };
+        trail = [{ x, y, at: clock.now }];
         way = 0;
         dragging = false;
       },
       move: ({ x, y, finger }) => {
         if (finger !== leader) return;
-        const { ways, content } = this;
-        const dx = ways.horizontal && content.width > this.width ? last.x - x : 0;
-        const dy = ways.vertical && content.height > this.height ? last.y - y : 0;
-        way += Math.abs(dx) + Math.abs(dy);
-        last = { x, y };
+        const step = this.#between(trail.at(-1)!, { x, y });
+        trail.push({ x, y, at: clock.now });
+        while (trail.length > 2 && trail[0]!.at < clock.now - REST_MS) trail.shift();
+        way += Math.abs(step.x) + Math.abs(step.y);
         if (!dragging && way < TREMBLE) return;
         dragging = true;
         this.#scope.keepFromTapping(finger);
-        speed = { x: dx, y: dy };
-        movedAt = clock.now;
-        this.#by(dx, dy);
+        this.#by(step);
       },
       end: ({ finger }) => {
         if (finger !== leader || !dragging) return;
-        if (clock.now - movedAt > REST_MS) speed = { x: 0, y: 0 };
+        const [first, last] = [trail[0]!, trail.at(-1)!];
+        const thrown = this.#between(first, last);
+        const frames = clamp(last.at - first.at, FRAME_MS, REST_MS) / FRAME_MS;
+        let speed = clock.now - last.at > REST_MS ? 0 : 1 / frames;
         this.#glide = clock.frame(() => {
-          speed = { x: speed.x * 0.94, y: speed.y * 0.94 };
-          this.#by(speed.x, speed.y);
-          if (Math.abs(speed.x) + Math.abs(speed.y) >= 0.5) return;
+          speed *= 0.94;
+          const step = { x: thrown.x * speed, y: thrown.y * speed };
+          this.#by(step);
+          if (Math.abs(step.x) + Math.abs(step.y) >= 0.5) return;
           this.stopMotion();
           this.onRest?.();
         });
@@ -110,8 +111,17 @@ export class Scroller extends View {
     });
   }
 
-  #by(dx: number, dy: number): void {
-    if (dx) this.scrollX += dx;
-    if (dy) this.scrollY += dy;
+  /** How far the content follows a finger on its way between two places. */
+  #between(from: PointData, to: PointData): PointData {
+    const { ways, content } = this;
+    return {
+      x: ways.horizontal && content.width > this.width ? from.x - to.x : 0,
+      y: ways.vertical && content.height > this.height ? from.y - to.y : 0,
+    };
+  }
+
+  #by({ x, y }: PointData): void {
+    if (x) this.scrollX += x;
+    if (y) this.scrollY += y;
   }
 }
