@@ -1,20 +1,28 @@
-import { download } from "#platform/http";
+import { download, Refused } from "#platform/http";
 import { zi } from "./query";
 import type { Hanzi } from "./StrokeView";
+
+/** How long a page rests before it asks again for what couldn't be had. */
+const REST_MS = 2000;
 
 /** How characters are written. Each has a file of its own (see art/strokes), and a page fetches only the one it shows. */
 export const hanziArray: Record<string, Hanzi> = {};
 
 window.hanziArray = hanziArray;
 
-/** The table, once it has the character asked for; one that can't be had stays out. */
-export const filled = fill().then(
-  () => hanziArray,
-  () => hanziArray,
-);
+/** The table, once it has the character asked for, or there is no such character. */
+export const filled = fill().then(() => hanziArray);
 
-async function fill(): Promise<void> {
+async function fill(patience = 1): Promise<void> {
   if ([...zi].length !== 1) return;
-  const file = await download(`../../resource/assets/strokes/${encodeURIComponent(zi)}.json`);
-  hanziArray[zi] = JSON.parse(await file.text());
+  try {
+    const address = `../../resource/assets/strokes/${encodeURIComponent(zi)}.json`;
+    const file = await download(address, undefined, patience);
+    hanziArray[zi] = JSON.parse(await file.text());
+  } catch (error) {
+    if (error instanceof Refused && error.status === 404) return;
+    await new Promise((go) => setTimeout(go, REST_MS));
+    // The server may only be slow.
+    return fill(3);
+  }
 }

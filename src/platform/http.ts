@@ -39,6 +39,16 @@ async function request<T>(
   }
 }
 
+/** The server has answered, but not with the file. */
+export class Refused extends Error {
+  constructor(
+    address: string,
+    readonly status: number,
+  ) {
+    super(`${address}: ${status}`);
+  }
+}
+
 const ahead = new Map<string, Promise<Blob>>();
 
 /** Fetches a file that will be asked for soon. */
@@ -48,18 +58,21 @@ export function askAhead(address: string): void {
   ahead.set(address, file);
 }
 
-/** Fetches a file of the app's own; fails when it can't be had, and never waits for ever. */
-export function download(address: string, cache?: RequestCache): Promise<Blob> {
+/**
+ * Fetches a file of the app's own; fails when it can't be had, and never waits for ever. With a patience of 2 it waits
+ * twice as long as usual.
+ */
+export function download(address: string, cache?: RequestCache, patience = 1): Promise<Blob> {
   const file = ahead.get(address);
   ahead.delete(address);
-  return file ? file.catch(() => fetchFile(address)) : fetchFile(address, cache);
+  return file ? file.catch(() => fetchFile(address)) : fetchFile(address, cache, patience);
 }
 
-async function fetchFile(address: string, cache?: RequestCache): Promise<Blob> {
-  const patience = { left: FILE_SECONDS };
+async function fetchFile(address: string, cache?: RequestCache, times = 1): Promise<Blob> {
+  const patience = { left: FILE_SECONDS * times };
   const read = async ({ ok, status, body }: Response) => {
     // A host's own scheme may answer without any status.
-    if (!ok && status !== 0) throw new Error(`${address}: ${status}`);
+    if (!ok && status !== 0) throw new Refused(address, status);
     const reader = body!.getReader();
     const parts: BlobPart[] = [];
     for (let part = await reader.read(); !part.done; part = await reader.read()) {

@@ -94,15 +94,19 @@ test.each([
   ["write", 9 / 10],
   ["bihua", 4 / 7],
   ["index", 2 / 3],
-])("a finger writes on the page %s, which has grown since it was opened", async (name, share) => {
-  const visit = await Visit.begin(browser);
-  const { page } = visit;
-  await page.setViewportSize({ width: 200, height: 200 });
-  await page.goto(`${server.address}game/hanzi/${name}.html?zi=天&type=quiz`);
-  await page.setViewportSize({ width: 400, height: 400 });
-  await write(visit, page, ([x, y]) => ({ x: x * 400 * share, y: y * 400 * share }));
-  expect(visit.faults).toEqual([]);
-});
+])(
+  "a finger writes on the page %s, grown since it was opened, even if strokes were refused once",
+  async (name, share) => {
+    const visit = await Visit.begin(browser);
+    const { page } = visit;
+    await page.route("**/strokes/*", (route) => route.fulfill({ status: 503 }), { times: 1 });
+    await page.setViewportSize({ width: 200, height: 200 });
+    await page.goto(`${server.address}game/hanzi/${name}.html?zi=天&type=quiz`);
+    await page.setViewportSize({ width: 400, height: 400 });
+    await write(visit, page, ([x, y]) => ({ x: x * 400 * share, y: y * 400 * share }));
+    expect(visit.faults).toEqual([]);
+  },
+);
 
 test.each([
   ["lies across", { width: 534, height: 300 }],
@@ -122,6 +126,14 @@ test.each([
   await visit.see("btn_Ok");
   expect(await page.evaluate(() => localStorage.getItem("szLessons"))).toContain("sz_天_drill");
   expect(visit.faults).toEqual([]);
+});
+
+test("a writing sheet whose code stays unanswered is laid anew", async () => {
+  const visit = await enter("sz", "plain", { szLessons: ",sz_天_write" });
+  await visit.go("tiles.0", "chapsContainer.children.1");
+  await visit.see("btn_Ok");
+  await dieFor(/^assets/, () => visit.go("btn_Ok"));
+  await visit.page.frameLocator("iframe").locator("svg path").first().waitFor();
 });
 
 test("a mouse leads from field to field of the login form, and each takes what is typed", async () => {

@@ -12,6 +12,9 @@ const places = {
   write: { x: 407, y: 115, side: 520, part: 9 / 10, radius: 70 },
 };
 
+/** A page whose code hasn't come by then is opened anew. */
+const PATIENCE_MS = 15_000;
+
 /** The pages on show, each on a sheet above the app, as a phone lays them. */
 const sheets = new Map<Name, HTMLElement>();
 
@@ -46,6 +49,10 @@ export function openPage(name: Name, query: Record<string, string>, hear: (repor
   sheets.set(name, sheet);
   lay();
   document.body.append(sheet);
+  setTimeout(() => {
+    const hasGrid = frame.contentDocument?.querySelector("line");
+    if (!hasGrid && sheets.get(name) === sheet) openPage(name, query, hear);
+  }, PATIENCE_MS);
 }
 
 export function closePage(name: Name): void {
