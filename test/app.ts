@@ -9,9 +9,9 @@ import { missing } from "#platform/resources/missing";
 import { res } from "#platform/resources/Resources";
 import { speaker } from "#platform/sound/sound";
 import { stage } from "#platform/stage";
+import { heard } from "./heard";
 
-/** The names of the sounds that were asked for, in order. */
-export const heard: string[] = [];
+export { heard };
 
 const recordings = new Set(inject("recordings"));
 const nameOf = (address: string) => decodeURIComponent(address).replace(/^.*\/|\.mp3$/g, "");

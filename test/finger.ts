@@ -2,7 +2,7 @@ import { updateRenderGroupTransforms } from "pixi.js";
 import { clock } from "#platform/clock";
 import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
-import { heard } from "./app";
+import { heard } from "./heard";
 
 type Phase = "down" | "move" | "up" | "cancel";
 

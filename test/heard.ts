@@ -1,0 +1,2 @@
+/** The names of the sounds that were asked for, in order. */
+export const heard: string[] = [];
