@@ -65,7 +65,7 @@ const oldPhones = () =>
 
 export default defineConfig({
   base: "./",
-  optimizeDeps: { include: ["pixi.js", "pixi.js/graphics", "pixi.js/text"] },
+  optimizeDeps: { include: ["pixi.js", "pixi.js/graphics", "pixi.js/text", "pixi.js/unsafe-eval"] },
   build: {
     chunkSizeWarningLimit: 2000,
     license: { fileName: "licences/code.md" },

@@ -1,6 +1,8 @@
 // The renderer can draw only what was known when it was made, and the code of most screens comes later.
 import "pixi.js/graphics";
 import "pixi.js/text";
+// Hosts may forbid a page to make code from texts.
+import "pixi.js/unsafe-eval";
 import { autoDetectRenderer, Container, type Matrix, type PointData, type Renderer } from "pixi.js";
 import { clock } from "./clock";
 import { pixels } from "./resources/Pixels";

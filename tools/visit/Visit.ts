@@ -28,7 +28,7 @@ declare global {
 const PATIENCE_MS = 200_000;
 
 /** What the app says of something that it lacks. */
-const LACK = /^There is no|can't be had|can't start/;
+const LACK = /^There is no|can.t be had|can.t start|Content Security Policy/;
 
 /** Members that only a running game has: one of a lesson, or of the English scenes. */
 export const GAME = ["OnEnd", "objType"];

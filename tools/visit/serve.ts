@@ -13,6 +13,9 @@ const types: Record<string, string> = {
   ".json": "application/json",
 };
 
+/** As strict as a careful host may be. The README names it. */
+const POLICY = "default-src 'self'; style-src 'self' 'unsafe-inline'; img-src 'self' data:; media-src blob:";
+
 /** A file that a page has asked for. */
 export interface Served {
   at: number;
@@ -38,7 +41,10 @@ export async function serve(folder: string) {
     if (line.silent?.test(path)) return;
     const body = asked.startsWith(PATH) ? await read(path).catch(() => undefined) : undefined;
     const type = body && types[extname(path)];
-    response.writeHead(body ? 200 : 404, type ? { "Content-Type": type, "Content-Encoding": "gzip" } : {});
+    response.writeHead(body ? 200 : 404, {
+      "Content-Security-Policy": POLICY,
+      ...(type && { "Content-Type": type, "Content-Encoding": "gzip" }),
+    });
     response.end(body);
     served.push({ at: Date.now(), path, bytes: body?.length ?? 0 });
   });
