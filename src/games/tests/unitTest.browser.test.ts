@@ -13,7 +13,7 @@ import { MathMainPanel } from "#screens/homes/MathMainPanel";
 import { MathLessonPanel } from "#screens/lists/MathLessonPanel";
 import { TeachingPanel } from "#screens/TeachingPanel";
 import { heard, openApp } from "#test/app";
-import { tap } from "#test/finger";
+import { hand, tap, tapAt } from "#test/finger";
 import { players } from "#test/players/index";
 import { GameUnitTestPanel } from "./GameUnitTestPanel";
 
@@ -64,8 +64,8 @@ test("nine tenths right open the next lesson, and the close button leads home to
   answer(17, 3);
   expect([quiz.result.tally.score.text, quiz.testResLable.text]).toEqual(["85", "(未过关)"]);
   expect(opened()).toBe(",sx_test1_1");
-  // The second half of a double tap.
-  tap(quiz.startBtn1);
+  // The second half of a double tap, which falls on the button for another run.
+  tapAt(hand.last.x + 20, hand.last.y);
   expect(quiz.testRes.visible).toBe(true);
 
   answer(18, 2);
