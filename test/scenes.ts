@@ -56,8 +56,8 @@ export function scrollTo(part: View, row: Scroller): void {
     if (Math.abs(by) < 50) return;
     finger("down", x, y);
     finger("move", x + by, y);
-    // The finger slows down before it is lifted, so that nothing glides on.
-    finger("move", x + by + 0.1, y);
+    // The finger rests before it is lifted, so that nothing glides on.
+    clock.advance(150);
     finger("up", x + by, y);
   }
 }
