@@ -29,7 +29,7 @@ const book: Record<string, string>[] = [
   },
   {
     F: "fish 鱼, frog 青蛙, fox 狐狸",
-    G: "goat 山羊 | gorilla 大猩猩, giraffe 长颈鹿",
+    G: "goat 山羊, gift 礼物 | gorilla 大猩猩",
     H: "horse 马, hand 手, hippo 河马",
     I: "ice 冰块 | insect 昆虫, island 小岛",
     J: "juice 果汁 | jellyfish 水母, jigsaw 拼图",

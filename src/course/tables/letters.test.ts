@@ -86,6 +86,11 @@ describe("the letters tables", () => {
     expect([...ahead.keys()]).toEqual(aside);
   });
 
+  it("let the child spell so many words of each letter from A to K", () => {
+    const letters = gamesOf(zmVireo, LGames.SPELL).map(([chapID]) => chapID.split("_")[1]);
+    expect(letters.join("")).toMatch(/^AABBBCCCDDDEEFFFGGHHHIJKKKL/);
+  });
+
   it("have no chapter without a game, and no chapter twice", () => {
     const chaps = [...zm, ...zmVireo].flatMap((lesson) => lesson.chaps);
     expect(chaps.filter(({ games }) => games.length === 0)).toEqual([]);
