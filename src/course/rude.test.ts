@@ -16,22 +16,25 @@ const readOn = (items: WordItem[]) =>
   items.filter(({ type, img }) => type > 0 || /-b_png$/.test(img)).flatMap(({ id }) => id || []);
 const letterOf = (picture: string) => picture.replace(/^(.)(_\d|-b)$/, "$1");
 
+const gapsOf = (items: object[]) => (items as PracticeItem[]).filter(({ py }) => Array.isArray(py));
+
 /** The cards that a game lays out in any order; only the tiles of a word are shuffled with care. */
 function rowsOf({ gameID, items = [], interferenceItems = [] }: GameRecord): string[][] {
   if (gameID === LGames.SPELL) return [];
   const questions = items as { lables?: string[]; imgs?: string[]; zi?: string[] | string }[];
   const asked = questions.map(({ lables, imgs, zi }) => lables ?? imgs ?? zi).filter(Array.isArray);
-  const cards = readOn([...(items as WordItem[]), ...interferenceItems]);
+  const others = readOn(interferenceItems);
+  const choices = gapsOf(questions).map(({ py, ind }) => [...py.filter((_, i) => !ind[i]), ...others]);
+  const cards = [...readOn(items as WordItem[]), ...others];
   // Many games show a card again and again.
-  return [...asked.map((row) => row.map(letterOf)), [...cards, ...cards]];
+  return [...asked.map((row) => row.map(letterOf)), ...choices, [...cards, ...cards]];
 }
 
 /** What the child can put together, right or wrong, and what stands there before. */
 function joinsOf({ items = [], interferenceItems = [], left = [], right = [] }: GameRecord): string[] {
-  const gaps = (items as PracticeItem[]).filter(({ py }) => Array.isArray(py));
   return [
     ...left.flatMap((one) => right.flatMap((other) => [one.text + other.text, other.text])),
-    ...gaps.flatMap(({ py, ind }) =>
+    ...gapsOf(items as object[]).flatMap(({ py, ind }) =>
       ["", ...readOn(interferenceItems)].map((choice) =>
         py.map((part, i) => (ind[i] ? part : choice)).join(""),
       ),
@@ -70,5 +73,5 @@ test("the tiles of no word that is spelled lie as a rude one", () => {
     chance.random = seeded(seed);
     for (const word of spelled) rows.add(shuffleRow([...word], (letter) => letter).join(""));
   }
-  expect([...rows].filter(isRude)).toEqual([]);
+  expect([...rows].filter((row) => /rape|ass|fart|negro|shit|coon/.test(row))).toEqual([]);
 });

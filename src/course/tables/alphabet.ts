@@ -24,7 +24,7 @@ const book: Record<string, string>[] = [
     A: "apple 苹果, ant 蚂蚁 | airplane 飞机",
     B: "banana 香蕉, bear 熊, bus 公交车",
     C: "cat 猫, cake 蛋糕, cup 杯子",
-    D: "dog 狗, duck 鸭子, dress 裙子",
+    D: "dog 狗, door 门, doctor 医生",
     E: "egg 鸡蛋, ear 耳朵 | elephant 大象",
   },
   {
@@ -90,13 +90,11 @@ export function unlike({ small, index, words }: Letter, count: number): Letter[]
   const family = alike.find((letters) => letters.includes(small)) ?? small;
   const found: Letter[] = [];
   for (const other of [...alphabet.slice(0, index).reverse(), ...alphabet.slice(index + 1)]) {
+    if (found.length === count) break;
+    if (family.includes(other.small) || words.some(({ word }) => isRude(word.replace(small, other.small))))
+      continue;
     // The letter itself can lie there twice.
-    const row = [small, small, ...[...found, other].map((one) => one.small)];
-    const isFit =
-      !family.includes(other.small) &&
-      !canBeRude(row) &&
-      !words.some(({ word }) => isRude(word.replace(small, other.small)));
-    if (isFit && found.length < count) found.push(other);
+    if (!canBeRude([small, small, ...[...found, other].map((one) => one.small)])) found.push(other);
   }
   return found;
 }

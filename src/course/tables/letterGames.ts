@@ -8,6 +8,7 @@ import type {
 } from "../items";
 import { LGames } from "../LGames";
 import type { GameRecord, LineItem, WordItem } from "../records";
+import { isRude } from "../rude";
 import { alphabet, earlierWords, type Letter, unlike, type Word } from "./alphabet";
 import { bomb, wordItem } from "./build";
 
@@ -337,7 +338,11 @@ export const practice = (letter: Letter): GameRecord<PracticeItem> => ({
 });
 
 /** Real words that the halves of two others make. The game would call them wrong, so no board holds them. */
-const strays = new Set("bake bat cog cress far fog gorse lite loon noon rig run tun wan warn".split(" "));
+const strays = new Set(
+  "bake bat cog cress far fog gorse grog lite loon noon rig run tun wan warn".split(" "),
+);
+
+const isStray = (made: string) => strays.has(made) || isRude(made);
 
 /** Three words to be joined. They don't all begin alike, or no join could be wrong. */
 function boardsOf(letter: Letter): Word[][] {
@@ -346,7 +351,7 @@ function boardsOf(letter: Letter): Word[][] {
   return own
     .flatMap((a, i) => all.flatMap((b, j) => all.flatMap((c, k) => (i < j && j < k ? [[a, b, c]] : []))))
     .filter((board) => board.some((word) => !own.includes(word)))
-    .filter((board) => !board.some((a) => board.some((b) => strays.has(a.word[0] + b.word.slice(1)))));
+    .filter((board) => !board.some((a) => board.some((b) => isStray(a.word[0] + b.word.slice(1)))));
 }
 
 /** Words to be joined from their first letter and the rest: first mostly the lesson's, then mostly earlier ones. */
