@@ -2,15 +2,15 @@ import { SoundManager } from "#core/SoundManager";
 import { Utils } from "#core/Utils";
 import type { LScore } from "#core/widgets/LScore";
 import type { WordItem } from "#course/records";
-import { shuffle } from "#platform/chance";
+import { chance } from "#platform/chance";
 import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
 import { RatedGame } from "./RatedGame";
 import { burst } from "./shared/burst";
 
 const POINTS = 10;
-/** Of ten things, seven are the lesson's. Luck decides when they come, but not about the stars. */
-const TEN = Array.from({ length: 10 }, (_, i) => i < 7);
+/** Of ten things some three are others, and never more, or bad luck would cost a star. */
+const OTHERS = 3;
 
 /**
  * Things of the lesson come and go among others, bombs above all. A touch on the lesson's earns points until the
@@ -23,8 +23,8 @@ export abstract class ScoreGame extends RatedGame<WordItem> {
   protected goal = 0;
   /** Everything takes its time divided by this. */
   protected speed = 1;
-  /** For each of the next things, whether it is the lesson's. */
-  #coming: boolean[] = [];
+  /** For each of the last nine things, whether it was another. */
+  #last: boolean[] = [];
 
   isRight({ id }: WordItem): boolean {
     return this._items.some((item) => item.id === id);
@@ -40,8 +40,9 @@ export abstract class ScoreGame extends RatedGame<WordItem> {
 
   /** Mostly something of the lesson. */
   protected drawMixed(): WordItem | undefined {
-    if (this.#coming.length === 0) this.#coming = shuffle([...TEN]);
-    const [one, other] = this.#coming.pop() ? [this._items, this.others] : [this.others, this._items];
+    const isOther = chance.random() <= OTHERS / 10 && this.#last.filter(Boolean).length < OTHERS;
+    this.#last = [isOther, ...this.#last.slice(0, 8)];
+    const [one, other] = isOther ? [this.others, this._items] : [this._items, this.others];
     return this.draw(one) ?? this.draw(other);
   }
 
@@ -52,7 +53,7 @@ export abstract class ScoreGame extends RatedGame<WordItem> {
 
   protected override begin(): void {
     super.begin();
-    this.#coming = [];
+    this.#last = [];
     this.L_Score.init(this.goal, () => this.reachGoal());
   }
 

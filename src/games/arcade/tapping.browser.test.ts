@@ -58,17 +58,15 @@ test("a bomb takes points, but none that aren't there, and a life if there are a
   expect(results).toEqual([Result.LOST]);
 });
 
-test("of ten bubbles just three are bombs, in any order", () => {
+test("of ten bubbles in a row, three at most are bombs", () => {
   const game = BubblePanel.Ins;
   start(game, { blood: 0, score: 400, speed: 1 });
-  const tens = Array.from({ length: 5 }, () =>
-    Array.from({ length: 10 }, () => {
-      clock.advance(2000);
-      return game.bubble.Data === bomb;
-    }),
-  );
-  expect(tens.map((ten) => ten.filter(Boolean).length)).toEqual([3, 3, 3, 3, 3]);
-  expect(new Set(tens.map(String)).size).toBeGreaterThan(1);
+  const bombs = Array.from({ length: 200 }, () => {
+    clock.advance(2000);
+    return game.bubble.Data === bomb;
+  });
+  const tens = bombs.slice(9).map((_, i) => bombs.slice(i, i + 10).filter(Boolean).length);
+  expect(Math.max(...tens)).toBe(3);
   game.close();
 });
 
