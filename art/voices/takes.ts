@@ -250,7 +250,6 @@ export const takes: Record<string, Take> = {
   "dong1 fang1": { high: 250 },
   "dong4 wu4": { pace: 0.95 },
   door: { pace: 0.9 },
-  dress: { pace: 0.85 },
   "duan3 wa4": { apart: true, care: 1.2 },
   duck: { pace: 0.85, sign: "!" },
   "dui4 le5": { pace: 0.9 },

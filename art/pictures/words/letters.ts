@@ -14,7 +14,6 @@ const xray = drawing(
 export const words: Record<string, string | Drawing> = {
   astronaut: "astronaut",
   cup: thing(mug),
-  dress: "dress",
   egg: "egg",
   goat: "goat",
   ice: "ice",
