@@ -34,7 +34,7 @@ export const spoken: Record<string, string> = {
   ...Object.fromEntries(phrases.map((phrase) => [phrase, phrase])),
 
   // Where a card speaks to parents, its voice speaks to the child.
-  danyuanceshi: "小朋友，来试一试吧！仔细听，慢慢选。",
+  danyuanceshi: "小朋友，来试一试吧！仔细看，慢慢选。",
   game_xuezimu: "跟着小手点一点，听老师说。",
   game_xuepinyin: "跟着小手点一点，听老师说。",
   game_renhanzi: "跟着小手点一点，听老师说。",
