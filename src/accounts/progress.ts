@@ -24,18 +24,14 @@ export const loadTables = (): Promise<void> =>
 /** Device and account both get the further progress of each course. The tables must have been loaded. */
 export function joinProgress(account: Account): void {
   for (const course of withProgress) {
-    const entries = inAccount(course, account);
-    if (entries.length === 0) {
-      report(course);
-      continue;
-    }
     const chapters =
       course === "en" ? Object.keys(eDBCenter.ins.lessonSubjects) : LessonManager.chapters(course);
     const furthest = (ids: string[]) => Math.max(-1, ...ids.map((id) => placeAmong(chapters, id)));
-    const [own, theirs] = [furthest(storedProgress(course)), furthest(entries)];
-    if (theirs > own) store.set(courses[course].lessons, `,${chapters[theirs]}`);
-    // A lesson that this package lacks may be further than all it has, so the account keeps that.
-    else if (own > theirs && theirs >= 0) report(course);
+    const [own, theirs] = [storedProgress(course), inAccount(course, account)];
+    const reached = furthest(theirs);
+    if (reached > furthest(own)) store.set(courses[course].lessons, `,${chapters[reached]}`);
+    // Also if the account has a lesson that this package lacks: on its own, that one would bring nothing back here.
+    else if (!theirs.includes(own.at(-1) ?? "")) report(course);
   }
 }
 
