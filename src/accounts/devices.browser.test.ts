@@ -45,10 +45,10 @@ beforeAll(async () => {
 
 /** The server has taken all that it was sent. An answer may let the next report go. */
 async function settle(): Promise<void> {
-  while (calls.size) {
+  do {
     await Promise.all(calls);
     await new Promise((go) => setTimeout(go));
-  }
+  } while (calls.size);
 }
 
 /** Puts one device down and starts the app on the other. */

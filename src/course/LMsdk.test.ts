@@ -11,7 +11,7 @@ test("several reports take one connection, and one that fails holds up no other"
   onTestFinished(() => void vi.unstubAllGlobals());
   for (const lessons of ["zm_B_learn", "py_o_learn", "sx_2_1"])
     reportProgress({ type: 3, userId: 7, token: "t", lessons });
-  expect(sent).toEqual(["zm_B_learn"]);
+  await vi.waitFor(() => expect(sent).toEqual(["zm_B_learn"]));
   answers[0]!(new Response("", { status: 500 }));
   await vi.waitFor(() => expect(sent).toEqual(["zm_B_learn", "py_o_learn"]));
   answers[1]!(new Response("1"));

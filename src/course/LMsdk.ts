@@ -10,23 +10,14 @@ interface Report {
   random?: number;
 }
 
-/** The report under way, and those that wait for it: together they could take every connection that there is. */
-const reports: Report[] = [];
+/** Ends with the last report. They go one after another: together they could take every connection that there is. */
+let reports = Promise.resolve();
 
 /** Tells the server how far a course has got, if somebody is logged in. Nobody waits for an answer. */
 export function reportProgress(report: Report): void {
   if (!isAccount(report.userId, report.token)) return;
-  if (reports.push(report) === 1) sendFirst();
-}
-
-function sendFirst(): void {
-  const [first] = reports;
-  if (!first) return;
-  const goOn = () => {
-    reports.shift();
-    sendFirst();
-  };
-  ask("updateLessonInfo", { ...first }, goOn, goOn);
+  const send = () => new Promise<void>((done) => ask("updateLessonInfo", { ...report }, () => done(), done));
+  reports = reports.then(send);
 }
 
 export class LMsdk {

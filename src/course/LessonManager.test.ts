@@ -86,7 +86,7 @@ test.each([
   if (next) expect(LessonManager.getPreChapID(next)?.chapID).toBe(chapID);
 });
 
-test("a new chapter is stored, told to the server for whoever is logged in, and then to the app", () => {
+test("a new chapter is stored, told to the server for whoever is logged in, and then to the app", async () => {
   enter("sz");
   const heard: unknown[] = [];
   const hear = () => heard.push(store.get("szLessons"));
@@ -101,6 +101,7 @@ test("a new chapter is stored, told to the server for whoever is logged in, and 
   reach("sz_天_drill");
   MsgManager.off("updateLessonInfo", hear);
   expect(heard).toEqual([",sz_天_write", ",sz_天_drill"]);
+  await vi.waitFor(() => expect(sent).toHaveBeenCalled());
   expect(sent.mock.calls.map(([address]) => address)).toEqual([
     `api/updateLessonInfo.php?type=4&userId=7&token=t&lessons=${encodeURIComponent("sz_天_drill")}`,
   ]);
