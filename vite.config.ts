@@ -5,26 +5,17 @@ import type { ResourceConfig } from "./src/platform/resources/bundle.ts";
 import { CONFIG, FIRST_FONTS, PACK } from "./src/platform/resources/files.ts";
 import { apiStandIn } from "./tools/server/apiStandIn.ts";
 
-/** Pictures and recordings are fetched by key while the app runs, so a build takes them along as they are. */
-function copyResources(): Plugin {
+/**
+ * What a build takes along as it is: pictures and recordings, which are fetched by key while the app runs, and the names
+ * and licences of those whose work is in it, which belong into every copy.
+ */
+function copyFiles(): Plugin {
   return {
-    name: "copy-resources",
+    name: "copy-files",
     apply: "build",
     async writeBundle({ dir }) {
-      for (const name of ["default.res.json", "assets"]) {
-        await cp(`resource/${name}`, `${dir}/resource/${name}`, { recursive: true });
-      }
-    },
-  };
-}
-
-/** Whoever gets a copy of the app gets the names and licences of those whose work is in it. */
-function copyCredits(): Plugin {
-  return {
-    name: "copy-credits",
-    apply: "build",
-    async writeBundle({ dir }) {
-      for (const name of ["CREDITS.md", "licences"]) await cp(name, `${dir}/${name}`, { recursive: true });
+      for (const name of ["resource/default.res.json", "resource/assets", "CREDITS.md", "licences"])
+        await cp(name, `${dir}/${name}`, { recursive: true });
     },
   };
 }
@@ -87,5 +78,5 @@ export default defineConfig({
       input: ["index.html", ...["bihua", "index", "write"].map((page) => `game/hanzi/${page}.html`)],
     },
   },
-  plugins: [oldPhones(), copyResources(), copyCredits(), askAhead(), apiStandIn()],
+  plugins: [oldPhones(), copyFiles(), askAhead(), apiStandIn()],
 });
