@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from "node:fs";
+import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { type Graph, runtime } from "./runtime";
 
@@ -71,11 +71,12 @@ export async function prepareModel(folder?: string): Promise<void> {
   const { ModelProto } = runtime("onnx-proto").onnx;
   const model = ModelProto.decode(await take("onnx/model.onnx", folder));
   mkdirSync(FOLDER, { recursive: true });
+  // Written last: it says that all is there.
+  rmSync(TOKENS, { force: true });
   for (const [stage, [inputs, outputs]] of Object.entries(stages)) {
     const graph = cut(model.graph, inputs, outputs);
     writeFileSync(fileOfStage(stage), ModelProto.encode({ ...model, graph }).finish());
   }
-  // Written last: it says that all is there.
   writeFileSync(`${TOKENS}.part`, tokens);
   renameSync(`${TOKENS}.part`, TOKENS);
 }
