@@ -23,17 +23,22 @@ export class UIManager {
 
   /** Puts a screen on top. */
   static showUI(view: View): void {
-    // A double tap is meant for what was there before; a flash lets touches through.
-    if (view.eventMode !== "none") stage.secondTap.ignore();
+    // A double tap is meant for what was there before.
+    UIManager.#ignoreSecondTap(view);
     UIManager.uiLayer.addChild(view);
     UIManager.uiLayer.layout();
   }
 
   static closeUI(view: View): void {
     // Most screens have their close button in the same place: a double tap would close two.
-    if (view.parent) stage.secondTap.ignore();
+    if (view.parent) UIManager.#ignoreSecondTap(view);
     view.removeFromParent();
     UIManager.showLastUI();
+  }
+
+  /** What only flashes over a screen lets touches through, and so takes none away as it comes or goes. */
+  static #ignoreSecondTap(view: View): void {
+    if (view.eventMode !== "none") stage.secondTap.ignore();
   }
 
   static showLastUI(): void {

@@ -74,6 +74,17 @@ test("an arrow moves the basket while it is held, and never to the edge", () => 
   expect(Img_Basket.x).toBeCloseTo(160 + width / 2);
 });
 
+test("an arrow takes each quick tap, also while right or wrong flashes over the game", () => {
+  const { cards, Img_Basket, Img_Left } = start(Basket2Panel.Ins, { items: [item("apple")] });
+  while (cards.size > 0) clock.advance(20);
+  for (let taps = 0; taps < 10; taps++) {
+    const { x } = Img_Basket;
+    hold(Img_Left, 50);
+    expect(Img_Basket.x).toBeLessThan(x);
+    clock.advance(100);
+  }
+});
+
 test("a capital is caught for its small letter; a row that falls past costs points; none comes after the end", () => {
   const letters = [item("b", "b_mp3"), item("B", "b_mp3"), item("B-b", "b_mp3")];
   const basket = start(Basket2Panel.Ins, { items: letters, score: 20 });
