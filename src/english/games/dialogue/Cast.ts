@@ -64,14 +64,17 @@ export class Cast extends View {
     this.finger.pointAt(speaker, scope, { x: 56 * speaker.zoom, y: 40 * speaker.zoom });
   }
 
-  /** These leap for joy. A line that is still being said keeps above its speaker's head; one that has been said goes. */
+  /** These leap for joy. What one of them is saying is still heard, but its bubble is out of the way. */
   jump(times: number, speakers = this.speakers): void {
-    const { bubble, isSpeaking } = this;
-    for (const speaker of speakers) {
-      speaker.perform("jump", this.#sounding, () => bubble.rise(0), times);
-      if (speaker !== bubble.speaker) continue;
-      if (isSpeaking) bubble.rise(LEAP);
-      else bubble.hide();
-    }
+    for (const speaker of speakers) speaker.play("jump", times);
+    if (speakers.some((speaker) => speaker === this.bubble.speaker)) this.bubble.hide();
+  }
+
+  /** All leap for joy while one of them says this, in a bubble that keeps above its head: there must be room. */
+  cheer(turn: Turn, times: number): void {
+    const { bubble } = this;
+    this.say(turn);
+    bubble.rise(LEAP);
+    for (const speaker of this.speakers) speaker.perform("jump", this.#sounding, () => bubble.rise(0), times);
   }
 }

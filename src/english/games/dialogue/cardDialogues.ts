@@ -24,7 +24,6 @@ abstract class CardDialoguePage extends Skinned(CardDialogueSkin, PeekPage) {
   protected praise(): void {
     this.row.clear();
     this.guess.show(this.target);
-    this.cast.jump(2);
   }
 }
 
@@ -33,8 +32,8 @@ export class GameDialogueSeePage extends CardDialoguePage {
   protected readonly scripts = seeScripts;
 
   protected override praise(): void {
-    this.cast.say(this.answer);
     super.praise();
+    this.cast.cheer(this.answer, 2);
   }
 }
 
@@ -43,8 +42,9 @@ export class GameDialogueWhatPage extends CardDialoguePage {
   protected readonly scripts = whatScripts;
 
   protected override praise(): void {
-    this.sound("goodjob_mp3");
-    this.repeatAnswer();
     super.praise();
+    this.sound("goodjob_mp3");
+    this.cast.jump(2);
+    this.repeatAnswer();
   }
 }

@@ -1,12 +1,15 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { DBCenter } from "#course/DBCenter";
+import type { ClassPage } from "#english/ClassPage";
 import { clock } from "#platform/clock";
 import { speaker } from "#platform/sound/sound";
 import { stage } from "#platform/stage";
+import type { View } from "#platform/view/View";
 import { heard, openApp } from "#test/app";
 import { tap } from "#test/finger";
 import { follow } from "#test/players/dialogue.players";
 import { closeAll, playThrough, playUntil } from "#test/scenes";
+import type { Cast } from "./Cast";
 import type { ChoicePage } from "./ChoicePage";
 import type { PeekPage } from "./PeekPage";
 import * as pages from "./screens";
@@ -195,6 +198,22 @@ test.each([
     .slice(-2);
   expect([praise![1], praise![0] - sentence![0]]).toEqual(["taibangle", 2000]);
 });
+
+test.each([pages.GameDialoguePage, pages.GameDialogueStickPage])(
+  "on page %# no speech bubble covers what it speaks of",
+  (Page) => {
+    const page = open<ClassPage & { cast: Cast; choice?: View; fruit?: View }>(Page, "fruit");
+    const things = page.choice ?? page.fruit!;
+    let isCovered = false;
+    playUntil(() => {
+      // It swells when a line begins.
+      const bubble = page.cast.bubble.getBounds().rectangle.pad(-10);
+      isCovered ||= page.cast.bubble.text !== "" && bubble.intersects(things.getBounds().rectangle);
+      return isCovered || page.nextLevel.visible || page.finishBtn.visible;
+    });
+    expect(isCovered).toBe(false);
+  },
+);
 
 test("six lemons are six pictures, each with its click, before the sentence", () => {
   const page = open(pages.GameSentenceNumbersPage, "numbers");
