@@ -30,7 +30,7 @@ const soundImages: Record<Topic, Levels> = {
   ),
   body: levels(
     "nose, tooth, hair, hand, foot",
-    "mouth, ear, arm, leg, tummy",
+    "mouth, ear, arm, leg, tooth",
     "nose, mouth, hand, ear, knee",
   ),
 };
