@@ -30,8 +30,8 @@ const halves = (foot: number, right: Drawing, left?: Drawing): Design => ({
     { name: "right", drawing: right, anchor: [0, 1], x: -1, y: foot },
   ],
   motions: opening(700, (part) => ({
-    left: { x: -95 * part, rotation: -68 * part, ...grow(1 - 0.45 * part) },
-    right: { x: 95 * part, rotation: 68 * part, ...grow(1 - 0.45 * part) },
+    left: { x: -90 * part, rotation: -60 * part, ...grow(1 - 0.5 * part) },
+    right: { x: 90 * part, rotation: 60 * part, ...grow(1 - 0.5 * part) },
   })),
 });
 
