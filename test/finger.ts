@@ -6,18 +6,18 @@ import { heard } from "./heard";
 
 type Phase = "down" | "move" | "up" | "cancel";
 
-/** What a finger does on the stage, as the browser reports it. */
-export function finger(phase: Phase, x: number, y: number, pointerId = 1): void {
+/** What a finger does on the stage, as the browser reports it, and when it did so. */
+export function finger(phase: Phase, x: number, y: number, pointerId = 1, at = clock.now): void {
   // Touches are matched with where things stood when the stage was last drawn; drawing itself would take long.
   updateRenderGroupTransforms(stage.root.renderGroup, true);
   const canvas = stage.renderer.canvas as HTMLCanvasElement;
   const frame = canvas.getBoundingClientRect();
-  const at = stage.root.toGlobal({ x, y });
-  const event = { pointerId, pointerType: "touch", clientX: frame.x + at.x, clientY: frame.y + at.y };
+  const place = stage.root.toGlobal({ x, y });
+  const event = { pointerId, pointerType: "touch", clientX: frame.x + place.x, clientY: frame.y + place.y };
   const button = phase === "down" || phase === "up" ? 0 : -1;
-  canvas.dispatchEvent(
-    new PointerEvent(`pointer${phase}`, { ...event, button, bubbles: true, isPrimary: pointerId === 1 }),
-  );
+  const isPrimary = pointerId === 1;
+  const report = new PointerEvent(`pointer${phase}`, { ...event, button, bubbles: true, isPrimary });
+  canvas.dispatchEvent(Object.defineProperty(report, "timeStamp", { value: at }));
 }
 
 /** The finger that aims while another one shoots. */

@@ -10,6 +10,8 @@ export interface Touch {
   y: number;
   /** Tells the fingers apart. */
   finger: number;
+  /** When it was there, in milliseconds of the browser's: the stage may hear of it later. */
+  at: number;
 }
 
 export interface TouchHandlers {
@@ -130,9 +132,9 @@ export class Scope {
   }
 
   #listen(view: View, type: string, run: (touch: Touch) => void): Timer {
-    const heard = (event: FederatedPointerEvent) => {
-      if (!this.#ended && !(type === "pointertap" && stage.scrolling.has(event.pointerId)))
-        run({ ...stage.point(event.global), finger: event.pointerId });
+    const heard = ({ global, pointerId: finger, nativeEvent }: FederatedPointerEvent) => {
+      if (this.#ended || (type === "pointertap" && stage.scrolling.has(finger))) return;
+      run({ ...stage.point(global), finger, at: (nativeEvent as PointerEvent).timeStamp });
     };
     view.touchable = true;
     view.on(type as "pointertap", heard);

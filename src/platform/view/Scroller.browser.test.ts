@@ -50,23 +50,25 @@ test.each([
   expect(list.onRest).toHaveBeenCalledOnce();
 });
 
-test("a finger throws a list equally far, however seldom the browser tells of it", () => {
-  const thrown = [8, 16, 40, 60].map((ms) => {
+test("a finger throws a list equally far, however seldom the browser tells of it or draws", () => {
+  const glide = (tellMs: number, frameMs: number) => {
     show(9000);
+    const begin = clock.now;
     finger("down", 1100, 100);
-    for (let way = ms; way <= 240; way += ms) {
-      clock.advance(ms);
-      finger("move", 1100 - way, 100);
+    for (let way = tellMs; way <= 240; way += tellMs) {
+      while (clock.now + frameMs <= begin + way) clock.advance(frameMs);
+      finger("move", 1100 - way, 100, 1, begin + way);
     }
-    finger("up", 860, 100);
+    finger("up", 860, 100, 1, begin + 240);
     const way = list.scrollX;
     clock.advance(5000);
-    const glide = list.scrollX - way;
+    const glided = Math.round(list.scrollX - way);
     list.destroy({ children: true });
-    return Math.round(glide);
-  });
+    return glided;
+  };
+  const glides = [glide(8, 8), glide(16, 16), glide(60, 60), glide(8, 50), glide(16, 80)];
   show(9000);
-  expect(thrown).toEqual(thrown.map(() => thrown[0]));
+  expect(glides).toEqual(glides.map(() => glides[0]));
 });
 
 test("a list that fits stays where it was put, and a finger that slips on it still taps", () => {

@@ -75,30 +75,30 @@ export class Scroller extends View {
     let way = 0;
     let dragging = false;
     this.#scope.touch(this, {
-      begin: ({ x, y, finger }) => {
+      begin: ({ x, y, finger, at }) => {
         this.stopMotion();
         leader = finger;
-        trail = [{ x, y, at: clock.now }];
+        trail = [{ x, y, at }];
         way = 0;
         dragging = false;
       },
-      move: ({ x, y, finger }) => {
+      move: ({ x, y, finger, at }) => {
         if (finger !== leader) return;
         const step = this.#between(trail.at(-1)!, { x, y });
-        trail.push({ x, y, at: clock.now });
-        while (trail.length > 2 && trail[0]!.at < clock.now - REST_MS) trail.shift();
+        trail.push({ x, y, at });
+        while (trail.length > 2 && trail[0]!.at < at - REST_MS) trail.shift();
         way += Math.abs(step.x) + Math.abs(step.y);
         if (!dragging && way < TREMBLE) return;
         dragging = true;
         this.#scope.keepFromTapping(finger);
         this.#by(step);
       },
-      end: ({ finger }) => {
+      end: ({ finger, at }) => {
         if (finger !== leader || !dragging) return;
         const [first, last] = [trail[0]!, trail.at(-1)!];
         const thrown = this.#between(first, last);
         const frames = clamp(last.at - first.at, FRAME_MS, REST_MS) / FRAME_MS;
-        let speed = clock.now - last.at > REST_MS ? 0 : 1 / frames;
+        let speed = at - last.at > REST_MS ? 0 : 1 / frames;
         this.#glide = clock.frame(() => {
           speed *= 0.94;
           const step = { x: thrown.x * speed, y: thrown.y * speed };
