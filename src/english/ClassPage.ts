@@ -1,6 +1,7 @@
 import { PassLevel } from "#core/effects/PassLevel";
 import { Utils } from "#core/Utils";
 import { beckon, showDuring } from "#games/shared/motions";
+import { clock } from "#platform/clock";
 import { Scope } from "#platform/Scope";
 import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
@@ -11,6 +12,8 @@ import { type Levels, topicWords, written } from "./words";
 
 /** From the stars to the way on. */
 const NEXT_MS = 1200;
+/** So long the stars wait for what is being said; a voice that is still on its way may never come. */
+const SPEECH_MS = 2500;
 
 /**
  * A game of levels, with stars after each. Three scopes lie one in the other: what may still be seen and heard when
@@ -156,7 +159,10 @@ export abstract class ClassPage extends ScenePage {
       this.offerWays(win, this.#shown);
       this.addChild(this.closeBtn, this.restart, this.nextLevel, this.finishBtn);
     };
-    this.level.after(this.endTime, () => this.level.frame(() => this.isSpeaking || show()));
+    this.level.after(this.endTime, () => {
+      const latest = clock.now + SPEECH_MS;
+      this.level.frame(() => (this.isSpeaking && clock.now < latest) || show());
+    });
   }
 
   /** Something is being said, which the praise would drown. */

@@ -101,7 +101,7 @@ export abstract class RoundsPage extends HeartsPage {
   #begin(indexNum: number): void {
     this.indexNum = indexNum;
     this.tidy();
-    this.cast.enter(this.onStage, this.sounding);
+    this.cast.enter(this.onStage, this.level);
     this.playWordSound(this.newRound());
   }
 }

@@ -199,6 +199,17 @@ test.each([
   expect([praise![1], praise![0] - sentence![0]]).toEqual(["taibangle", 2000]);
 });
 
+test("the stars don't wait for a voice that never comes", () => {
+  vi.spyOn(speaker, "load").mockReturnValue(new Promise(() => {}));
+  const page = open<PeekPage>(pages.GameSentenceRotatePage, "sports");
+  let answered = 0;
+  playUntil(() => {
+    if (heard.splice(0).includes("goodjob")) answered = clock.now;
+    return page.nextLevel.visible;
+  });
+  expect(clock.now - answered).toBeLessThan(5000);
+});
+
 test.each([pages.GameDialoguePage, pages.GameDialogueStickPage])(
   "on page %# no speech bubble covers what it speaks of",
   (Page) => {
