@@ -17,6 +17,12 @@ beforeEach(() => {
 });
 afterEach(() => vi.unstubAllGlobals());
 
+/** Reports go one after another, the first a moment later. */
+const sentTimes = async (times: number) => {
+  await new Promise((go) => setTimeout(go));
+  await vi.waitFor(() => expect(sent).toHaveBeenCalledTimes(times));
+};
+
 function finish(id: number, mode: 0 | 1 = 0): number[] {
   progress.currentLessonId = id;
   postFinshLesson(mode);
@@ -32,10 +38,10 @@ test.each([
   ["nothing after a chapter's last lesson", 115, 0, []],
   ["nothing after the last chapter", 1403, 1, []],
   ["nothing before any lesson", 0, 0, []],
-] as const)("finishing a lesson opens %s", (_, id, mode, opened) => {
+] as const)("finishing a lesson opens %s", async (_, id, mode, opened) => {
   expect(finish(id, mode)).toEqual(opened);
   expect(store.get("enLessons")).toBe(opened.length ? `,${opened[0]}` : "");
-  expect(sent).toHaveBeenCalledTimes(opened.length);
+  await sentTimes(opened.length);
   expect(Object.keys(progress.lessonSubjects)).toHaveLength(197);
 });
 
@@ -45,8 +51,9 @@ test("what is stored never moves back", () => {
   expect(store.get("enLessons")).toBe(",305");
 });
 
-test("the report names the course, the account and the lesson", () => {
+test("the report names the course, the account and the lesson", async () => {
   finish(305);
+  await sentTimes(1);
   const query = new URL(sent.mock.calls[0]![0], "http://server/").searchParams;
   expect(Object.fromEntries(query)).toMatchObject({ type: "1", userId: "7", token: "t", lessons: "306" });
   expect(Number(query.get("random"))).toBeLessThan(1);
