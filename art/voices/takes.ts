@@ -20,8 +20,12 @@ export interface Take {
   apart?: true;
   /** Chinese: the model reads first tones only. What is heard are the right ones all the same. */
   level?: true;
-  /** Chinese: joined from the man's syllables, for it sounds between others of his. */
-  joined?: true;
+  /** Chinese: joined from the man's syllables, for it sounds between others of his. Some are said otherwise than alone. */
+  joined?: Record<string, SyllableTake>;
+  /** With `joined`: a third tone at its end stays low, as it does within a sentence. */
+  goesOn?: true;
+  /** Seconds of silence after it. */
+  rest?: number;
 }
 
 /** How the man says a syllable. His recordings are named "ma3", or "ma" for whichever tone serves best. */
@@ -157,7 +161,7 @@ export const syllableTakes: Record<string, SyllableTake> = {
   zuo2: { rhyme: "zuo4" },
 };
 
-/** What sums and comparisons are put together from. */
+/** What sums and comparisons are put together from, besides single syllables. */
 const pieces = [
   ...range(11, 100).map((number) => `sound_${number}`),
   "dengyu",
@@ -168,9 +172,19 @@ const pieces = [
   "<",
 ];
 
+/** How the man says "5 splits into 2 and 3". */
+const bond: Take = {
+  joined: {
+    cheng2: { start: "cheng2", rhyme: "geng1" },
+    fen1: { start: "fen1", rhyme: "gen1" },
+    he2: { rhyme: "he1" },
+  },
+  rest: 0.1,
+};
+
 /** By a voice's name, or by how it sounds, as recorded.json has it. */
 export const takes: Record<string, Take> = {
-  ...Object.fromEntries(pieces.map((name) => [name, { joined: true }])),
+  ...Object.fromEntries(pieces.map((name) => [name, { joined: {} }])),
   "Bread is yummy.": { pace: 0.95 },
   "I like blue.": { pace: 0.9 },
   "I like gorillas.": { pace: 0.9 },
@@ -266,6 +280,7 @@ export const takes: Record<string, Take> = {
   "fei2 zao4": { high: 250 },
   "fen1 kai1": { level: true, high: 300 },
   "feng1 mi4": { level: true, high: 300 },
+  fencheng: bond,
   fish: { pace: 0.8 },
   foot: { pace: 0.75 },
   "fu3 tou5": { voice: "zf_xiaoxiao", high: 265 },
@@ -287,6 +302,8 @@ export const takes: Record<string, Take> = {
   "hai4 pa4": { level: true, high: 300 },
   "han4 bao3": { level: true, high: 300 },
   "hao3 huai4": { high: 250 },
+  he: bond,
+  hecheng: bond,
   "hen2 hao3": { level: true, high: 300 },
   "hen2 yuan3": { high: 250 },
   "hen3 jin4": { high: 250 },
@@ -302,6 +319,7 @@ export const takes: Record<string, Take> = {
   "ji1 dan4": { level: true, high: 300 },
   "ji1 tui3": { level: true, high: 300 },
   "jia1 fa3": { apart: true, care: 1.2 },
+  jian: { joined: { jian3: { start: "jin1", rhyme: "dian1" } }, goesOn: true },
   "jiang2 pin3": { high: 250 },
   "jie2 ri4": { high: 250 },
   "jin1 yu2": { swap: ["y", "ɥy"], high: 260 },

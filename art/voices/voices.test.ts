@@ -2,6 +2,8 @@ import { readdirSync, readFileSync } from "node:fs";
 import { expect, test } from "vitest";
 import { gaps as classGaps } from "#course/questions/classPinyin";
 import { gapQuestion, gaps } from "#course/questions/pinyin";
+import { readOut } from "#games/maths/equations";
+import { readBond } from "#games/shared/bonds";
 import { parts, sounding } from "#tools/voices/speech";
 import { voiceTexts } from "#tools/voices/texts";
 import { fileOf } from "./files";
@@ -18,6 +20,15 @@ test("every voice has been recorded with the words that it has now (npx tsx tool
 test("no take is left over from a voice that has gone or is read otherwise now", () => {
   const known = new Set(Object.entries(recorded).flat());
   expect(Object.keys({ ...takes, ...syllableTakes }).filter((key) => !known.has(key))).toEqual([]);
+});
+
+test("what is put together from numbers has one speaker: the man, who says those", () => {
+  const bond = { total: 15, left: 12, right: 3 };
+  const pieces = [
+    ...["12 + 3 = 15", "20 - ? = 9", "7 > 5", "3 < 40"].flatMap(readOut),
+    ...[true, false].flatMap((splits) => readBond({ ...bond, splits })),
+  ].map((key) => key.replace("_mp3", ""));
+  expect(pieces.filter((name) => recorded[name]!.includes(" ") && !takes[name]?.joined)).toEqual([]);
 });
 
 test.each([

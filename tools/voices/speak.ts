@@ -52,7 +52,7 @@ export async function speak(name: string, text: Text): Promise<Float32Array> {
   const pace = take.pace ?? 1;
 
   async function chinese(sounds: Sound[]): Promise<Float32Array> {
-    if (take.joined) return joined(sounds);
+    if (take.joined) return joined(sounds, take);
     const refrain = typeof text === "string" ? sounds : refrainOf(sounds);
     const times = sounds.length / refrain.length;
     const isAlone = refrain.length === 1 && (times > 1 || syllables === 1);
@@ -67,5 +67,5 @@ export async function speak(name: string, text: Text): Promise<Float32Array> {
     const samples = "english" in part ? await english(part.english, take) : await chinese(part.chinese);
     said.push(level(samples), silence(pauseAfter(part)));
   }
-  return level(join(said));
+  return join([level(join(said)), silence(take.rest ?? 0)]);
 }

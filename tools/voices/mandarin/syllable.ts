@@ -1,5 +1,5 @@
 import { existsSync } from "node:fs";
-import { borrowed, syllableTakes } from "#art/voices/takes";
+import { borrowed, type SyllableTake, syllableTakes } from "#art/voices/takes";
 import { RATE } from "../audio";
 import { SYLLABLES } from "../needs";
 import { Recording, rms } from "./Recording";
@@ -115,10 +115,14 @@ function render(
 }
 
 /** A syllable by itself, from the man's recordings. */
-export function syllable({ spelling, tone }: Sound, pace = 1): Float32Array {
+export function syllable(
+  { spelling, tone }: Sound,
+  pace = 1,
+  take: SyllableTake | undefined = syllableTakes[spelling + tone],
+): Float32Array {
   const { initial } = spell(spelling)!;
   const hums = /[mnlr]/.test(initial);
-  const { rhyme = spelling, start = rhyme } = { ...borrowed[spelling], ...syllableTakes[spelling + tone] };
+  const { rhyme = spelling, start = rhyme } = { ...borrowed[spelling], ...take };
   const tail = recording(rhyme, tone);
   const head = start === rhyme ? tail : start ? recording(start, tone) : undefined;
   const onset = head ? consonant(initial, head) : new Float32Array();
