@@ -536,6 +536,8 @@ export const takes: Record<string, Take> = {
   "zui3 ba5": { high: 250 },
   "zuo4 meng4": { level: true, high: 300, pace: 0.95 },
   "zuo4 wei4": { pace: 0.95 },
+  字写出来: { joined: { xie3: { start: "xie1", rhyme: "jie1" } } },
+  请按笔画顺序将: { joined: {} },
   从右数小鸡排第几: { high: 310, level: true },
   从右数熊猫排第几: { high: 310, level: true },
   哪个是韵母: { high: 310, level: true },

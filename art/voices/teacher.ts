@@ -58,7 +58,7 @@ export const spoken: Record<string, string> = {
 
   // Begun here and ended by what is asked for, or the other way round.
   请找出所有的: "找一找，所有的",
-  请按笔画顺序将: "跟着笔画，把",
+  请按笔画顺序将: "跟着笔画把",
   字写出来: "字写出来。",
   字笔画顺序: "字，这样写。",
 

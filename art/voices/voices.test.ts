@@ -22,11 +22,12 @@ test("no take is left over from a voice that has gone or is read otherwise now",
   expect(Object.keys({ ...takes, ...syllableTakes }).filter((key) => !known.has(key))).toEqual([]);
 });
 
-test("what is put together from numbers has one speaker: the man, who says those", () => {
+test("what is put together from numbers or characters has one speaker: the man, who says those", () => {
   const bond = { total: 15, left: 12, right: 3 };
   const pieces = [
     ...["12 + 3 = 15", "20 - ? = 9", "7 > 5", "3 < 40"].flatMap(readOut),
     ...[true, false].flatMap((splits) => readBond({ ...bond, splits })),
+    ...["请按笔画顺序将_mp3", "字写出来_mp3"],
   ].map((key) => key.replace("_mp3", ""));
   expect(pieces.filter((name) => recorded[name]!.includes(" ") && !takes[name]?.joined)).toEqual([]);
 });
