@@ -537,6 +537,7 @@ export const takes: Record<string, Take> = {
   "zuo4 meng4": { level: true, high: 300, pace: 0.95 },
   "zuo4 wei4": { pace: 0.95 },
   字写出来: { joined: { xie3: { start: "xie1", rhyme: "jie1" } } },
+  字笔画顺序: { joined: {} },
   请按笔画顺序将: { joined: {} },
   从右数小鸡排第几: { high: 310, level: true },
   从右数熊猫排第几: { high: 310, level: true },

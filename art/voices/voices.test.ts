@@ -27,7 +27,7 @@ test("what is put together from numbers or characters has one speaker: the man, 
   const pieces = [
     ...["12 + 3 = 15", "20 - ? = 9", "7 > 5", "3 < 40"].flatMap(readOut),
     ...[true, false].flatMap((splits) => readBond({ ...bond, splits })),
-    ...["请按笔画顺序将_mp3", "字写出来_mp3"],
+    ...["请按笔画顺序将_mp3", "字写出来_mp3", "字笔画顺序_mp3"],
   ].map((key) => key.replace("_mp3", ""));
   expect(pieces.filter((name) => recorded[name]!.includes(" ") && !takes[name]?.joined)).toEqual([]);
 });
