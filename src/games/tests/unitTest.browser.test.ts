@@ -64,7 +64,8 @@ test("nine tenths right open the next lesson, and the close button leads home to
   answer(17, 3);
   expect([quiz.result.tally.score.text, quiz.testResLable.text]).toEqual(["85", "(未过关)"]);
   expect(opened()).toBe(",sx_test1_1");
-  // The second half of a double tap, which falls on the button for another run.
+  // The second half of a slow double tap would begin the test anew.
+  clock.advance(450);
   tapAt(hand.last.x + 20, hand.last.y);
   expect(quiz.testRes.visible).toBe(true);
 
