@@ -1,5 +1,6 @@
 import { Sprite, Texture } from "pixi.js";
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { clock } from "./clock";
 import { Scope } from "./Scope";
 import { stage } from "./stage";
 import { box } from "./view/build";
@@ -19,6 +20,7 @@ beforeAll(async () => {
 beforeEach(() => hold(1334, 750));
 afterEach(() => {
   stage.root.removeChildren();
+  clock.advance(600);
   vi.restoreAllMocks();
 });
 
@@ -115,6 +117,24 @@ test.each([
   for (const id of [4, 5]) finger("down", 50, 50, id);
   for (const id of [3, 5, 4, 1]) finger("up", 50, 50, id);
   expect({ begun, released }).toEqual({ begun: [1, 2, 4], released: [4, 1] });
+});
+
+test.each([
+  ["follows at once", []],
+  ["follows a slow first one", [500]],
+  ["comes while the other hand holds something", ["down"]],
+] as const)("a double tap is one answer, also when its second half %s", (_, meanwhile) => {
+  const answered = vi.fn(() => stage.secondTap.ignore());
+  scope.tap(show(box(100, 100)), answered);
+  finger("down", 50, 50, 1);
+  for (const what of meanwhile) {
+    if (typeof what === "number") clock.advance(what);
+    else finger(what, 500, 50, 2);
+  }
+  finger("up", 50, 50, 1);
+  clock.advance(300);
+  for (const phase of ["down", "up"] as const) finger(phase, 50, 50, 3);
+  expect(answered).toHaveBeenCalledOnce();
 });
 
 test("fingers whose end was never told don't keep the next hand out", () => {

@@ -153,19 +153,21 @@ export class Stage {
     this.renderer.render(this.root);
   }
 
-  /** Keeps from the renderer a double tap's second half, and the beginning and end of a finger too many. */
+  /** Keeps from the renderer a double tap's second half, and a finger too many. */
   #admitFingers(host: HTMLElement): void {
     const down = (event: PointerEvent) => {
       // The first of a hand: all earlier ones are gone, also if the system hasn't said so.
       if (event.isPrimary) this.#fingers.clear();
       this.#surplus.delete(event.pointerId);
       const hasPlace = this.#fingers.size < MOST_FINGERS;
-      (hasPlace ? this.#fingers : this.#surplus).add(event.pointerId);
-      if (!hasPlace || !this.secondTap.admits(this.point(event))) event.stopPropagation();
+      const counts = hasPlace && this.secondTap.admits(this.point(event), event.pointerId);
+      (counts ? this.#fingers : this.#surplus).add(event.pointerId);
+      if (!counts) event.stopPropagation();
     };
     const end = (event: PointerEvent) => {
       this.#fingers.delete(event.pointerId);
       if (this.#surplus.delete(event.pointerId)) event.stopImmediatePropagation();
+      else this.secondTap.end(event.pointerId);
     };
     host.addEventListener("pointerdown", down, { capture: true });
     for (const type of ["pointerup", "pointercancel"] as const)
