@@ -20,10 +20,12 @@ function word(name: string, samples: Float32Array) {
   const said = recorded[name]!;
   if (!new RegExp(`^([a-z]+\\d ?){1,${WORD}}[.?!]?$`).test(said)) return undefined;
   const tones = said.match(/\d/g)!.map(Number);
-  const high = tones.length === 1 || takes[name]?.joined ? HIS : HERS;
+  const isAlone = tones.length === 1;
+  const take = takes[name];
+  const high = isAlone || take?.joined ? HIS : HERS;
   const pitch = pitchOf(samples, high * 0.47, high * 1.35);
   const consonant = (pitch.findIndex(Boolean) * STEP) / RATE;
-  return { said, isAlone: tones.length === 1, inTune: hasTones(pitch, high, tones), consonant };
+  return { said, isAlone, inTune: hasTones(pitch, high, tones, isAlone && !take?.goesOn), consonant };
 }
 
 /** The seconds of each stretch of sound between silences of a fifth of a second. */

@@ -22,7 +22,12 @@ function shapeOf(heights: number[]): Shape {
  * Whether a measured pitch, in Hz, has these tones one after the other: level, rising, low, falling. Nothing tells
  * where a syllable ends, so every parting is tried that gives each a fair share of the voice.
  */
-export function hasTones(pitch: number[], high: number, tones: number[]): boolean {
+export function hasTones(
+  pitch: number[],
+  high: number,
+  tones: number[],
+  isAlone = tones.length === 1,
+): boolean {
   const heights = pitch.filter(Boolean).map((hertz) => 12 * Math.log2(hertz / high));
   const share = heights.length / tones.length;
 
@@ -32,7 +37,7 @@ export function hasTones(pitch: number[], high: number, tones: number[]): boolea
     for (let to = Math.min(heights.length, from + Math.floor(1.7 * share)); to > from + least; to--) {
       // The voice takes a while to come from the tone before.
       const own = heights.slice(from + (index > 0 ? (to - from) / 4 : 0), to);
-      if (fits[tones[index]!]!(shapeOf(own), tones.length === 1) && goesOn(to, index + 1)) return true;
+      if (fits[tones[index]!]!(shapeOf(own), isAlone) && goesOn(to, index + 1)) return true;
     }
     return false;
   }
