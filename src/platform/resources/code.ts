@@ -5,6 +5,9 @@ import { restart } from "../restart";
 const PATIENCE_MS = 30_000;
 const RETRY_MS = 3000;
 
+/** In the app's page, and not in one that a network which wants a login puts in its place. */
+const IS_APP = /id="?stage/;
+
 /** What is being imported. */
 const awaited = new Set<Promise<unknown>>();
 let isStartingAnew = false;
@@ -41,7 +44,7 @@ async function startAnew(): Promise<void> {
     // An import that is never answered keeps its connection, and with six of them nothing else gets out.
     window.stop();
     const isThere = await download(location.href, "no-store").then(
-      () => awaited.size > 0,
+      async (page) => awaited.size > 0 && IS_APP.test(await page.text()),
       () => false,
     );
     if (isThere) restart();
