@@ -23,6 +23,6 @@ async function fill(patience = 1): Promise<void> {
     if (error instanceof Refused && error.status === 404) return;
     await new Promise((go) => setTimeout(go, REST_MS));
     // The server may only be slow.
-    return fill(3);
+    return fill(2 * patience);
   }
 }

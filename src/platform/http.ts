@@ -78,7 +78,8 @@ async function fetchFile(address: string, cache?: RequestCache, times = 1): Prom
     for (let part = await reader.read(); !part.done; part = await reader.read()) {
       parts.push(part.value);
       // A slow line isn't a dead one: later files may just be waiting their turn. An earlier one has been overtaken.
-      for (const waiting of files.slice(files.indexOf(patience))) waiting.left = FILE_SECONDS;
+      for (const waiting of files.slice(files.indexOf(patience)))
+        waiting.left = Math.max(waiting.left, FILE_SECONDS);
     }
     return new Blob(parts);
   };
