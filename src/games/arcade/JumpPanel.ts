@@ -26,6 +26,8 @@ export class JumpPanel extends Skinned(GameJumpSkin, ScoreGame) {
   cells: JumpCell[] = [];
   /** Where the lion is, or will be when it lands. */
   here!: JumpCell;
+  /** Only a standing lion leaps. */
+  #isStanding = false;
   #core!: JumpCore<WordItem>;
 
   protected override initData(): void {
@@ -50,7 +52,13 @@ export class JumpPanel extends Skinned(GameJumpSkin, ScoreGame) {
     lion.zoom = 1.6;
     lion.position.set(STEP / 2, 0);
     lion.play();
-    this.#stand();
+    this.#isStanding = true;
+    // For the whole game: a finger may be down already when the lion lands.
+    [this.Img_Jump1, this.Img_Jump2].forEach((button, i) => {
+      this.play.tap(button, () => {
+        if (this.#isStanding) this.#leap(i + 1);
+      });
+    });
   }
 
   /** The track goes on to the right, and what has been left behind is gone. */
@@ -67,19 +75,9 @@ export class JumpPanel extends Skinned(GameJumpSkin, ScoreGame) {
       if (strip.x + strip.width < edge) strip.x += this.strips.length * strip.width;
   }
 
-  /** Only a standing lion leaps. */
-  #stand(): void {
-    const hands = this.play.child();
-    [this.Img_Jump1, this.Img_Jump2].forEach((button, i) => {
-      hands.tap(button, () => {
-        hands.end();
-        this.#leap(i + 1);
-      });
-    });
-  }
-
   #leap(places: number): void {
     const lion = this.player!;
+    this.#isStanding = false;
     SoundManager.playEffect("jump_mp3");
     lion.playJump();
     this.here = this.#ahead(places);
@@ -102,7 +100,7 @@ export class JumpPanel extends Skinned(GameJumpSkin, ScoreGame) {
       return;
     }
     this.#collect();
-    if (!this.hasGoal) this.#stand();
+    this.#isStanding = !this.hasGoal;
   }
 
   #collect(): void {
@@ -128,7 +126,7 @@ export class JumpPanel extends Skinned(GameJumpSkin, ScoreGame) {
         if (this.hasGoal) return;
         this.L_Score.sub(POINTS);
         this.L_Blood.sub();
-        this.#stand();
+        this.#isStanding = true;
       });
   }
 }

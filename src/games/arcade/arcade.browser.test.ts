@@ -5,9 +5,10 @@ import type { CharacterSearchItem, WordBuildItem } from "#course/items";
 import type { LineItem, WordItem } from "#course/records";
 import { chance, seeded } from "#platform/chance";
 import { clock } from "#platform/clock";
+import { stage } from "#platform/stage";
 import { heard, openApp } from "#test/app";
 import { carry } from "#test/carry";
-import { tap } from "#test/finger";
+import { finger, tap } from "#test/finger";
 import { results, start } from "#test/start";
 import { EggPanel } from "./EggPanel";
 import { GameHanzichazhaoPanel } from "./GameHanzichazhaoPanel";
@@ -91,6 +92,18 @@ describe("leaping", () => {
       expect(state()).toEqual([10, lives]);
     }
     expect(results).toEqual([Result.LOST]);
+  });
+
+  test("needn't wait for the landing to put the finger on the button", () => {
+    start(game(), { items: [item("apple")], score: 30, blood: 3 });
+    tap(game().Img_Jump2);
+    const { x, y } = game().Img_Jump2.middleIn(stage.root);
+    clock.advance(450);
+    finger("down", x, y);
+    clock.advance(100);
+    const { here } = game();
+    finger("up", x, y);
+    expect(game().here).not.toBe(here);
   });
 
   test("wins with the item that a fall leads to, and keeps the life", () => {
