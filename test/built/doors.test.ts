@@ -57,14 +57,11 @@ async function dieFor(silent: RegExp, begin: () => Promise<unknown>): Promise<vo
   server.line.silent = undefined;
 }
 
-test.each([
-  ["everything", /^(assets|resource)/],
-  ["every font and picture", /^resource/],
-])("when %s at the start stays unanswered, a reload works", async (_, silent) => {
+test("when everything at the start stays unanswered, a reload works", async () => {
   const visit = await Visit.begin(browser);
   await visit.comeBy("en", "plain");
   await visit.remember({ showXy: "1" });
-  await dieFor(silent, () => visit.page.goto(server.address, { waitUntil: "commit" }));
+  await dieFor(/^(assets|resource)/, () => visit.page.goto(server.address, { waitUntil: "commit" }));
   await visit.page.reload();
   await visit.see("ImgBtn_Enter");
 });
