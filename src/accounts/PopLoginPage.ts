@@ -34,12 +34,9 @@ export class PopLoginPage extends Skinned(PopLoginSkin, AccountForm) {
     "-6": "您今天已经发送过多的验证码",
   };
 
-  #tables = Promise.resolve();
-
   /** A caller may say why a login is needed. */
   protected override onShow(reason?: string): void {
     super.onShow();
-    this.#tables = loadTables();
     this.arm(this.sendCode, false);
     this.#useCode(true);
     this.press(this.loginTypeBtn, () => this.#useCode(!this.code.visible));
@@ -72,7 +69,7 @@ export class PopLoginPage extends Skinned(PopLoginSkin, AccountForm) {
     this.notice.text = "正在登陆...";
     this.arm(this.submitBtn, false);
     const isReady = await Promise.race([
-      this.#tables.then(() => true),
+      loadTables().then(() => true),
       new Promise<false>((giveUp) => scope.after(PATIENCE_MS, () => giveUp(false))),
     ]);
     if (scope.ended) return;
