@@ -133,11 +133,9 @@ describe("spot the difference", () => {
 });
 
 describe("archery", () => {
-  const aimAt = (game: ArcheryPanel | MathArcheryPanel, right: boolean) => {
-    const isWanted = ({ visible, Data }: (typeof game.targets)[number]) =>
-      visible && (Data!.id === game.item.id) === right;
-    tap(game.targets.find(isWanted)!);
-  };
+  const targetOf = ({ targets, item }: ArcheryPanel | MathArcheryPanel, right: boolean) =>
+    targets.find(({ visible, Data }) => visible && (Data!.id === item.id) === right)!;
+  const aimAt = (game: ArcheryPanel | MathArcheryPanel, right: boolean) => tap(targetOf(game, right));
   const shoot = (game: { Btn_Shoot: View }, ms = 0) => {
     tap(game.Btn_Shoot);
     clock.advance(ms);
@@ -162,6 +160,20 @@ describe("archery", () => {
     clock.advance(60);
     shoot(game, 240);
     expect(results).toEqual([Result.LOST]);
+  });
+
+  test("the bow turns to the finger that was put on a target before the arrow was back", () => {
+    const game = MathArcheryPanel.Ins;
+    start(game, { items: fruit });
+    const { item } = game;
+    aimAt(game, false);
+    shoot(game, 500);
+    const { x, y } = targetOf(game, true).middleIn(stage.root);
+    finger("down", x, y, 2);
+    clock.advance(1000);
+    shoot(game, 1300);
+    finger("up", x, y, 2);
+    expect(game.item).not.toBe(item);
   });
 
   test("the last hit wins a second later", () => {

@@ -37,13 +37,13 @@ export abstract class ArcheryGame extends TargetGame {
       target.position.copyFrom(placeOf(i, length));
     });
     this.#isReady = true;
-    this.#takeUp();
+    this.takeUp();
   }
 
   /** Puts the arrow on the bow. */
-  #takeUp(): void {
+  protected override takeUp(): void {
+    super.takeUp();
     this.Img_Jian.x = REST;
-    this.hands = this.question.child();
     this.hands.tap(this.Btn_Shoot, () => {
       if (this.#isReady) this.#shoot();
     });
@@ -76,7 +76,7 @@ export abstract class ArcheryGame extends TargetGame {
     PassTips.Ins.show(false, this.IsVs);
     const fail = () => {
       this.L_Blood.sub();
-      this.#takeUp();
+      this.takeUp();
     };
     if (target) this.question.after(PAUSE, fail);
     else fail();

@@ -70,13 +70,13 @@ export class ArtilleryPanel extends Skinned(GameArtillerySkin, TargetGame) {
   protected override ask(item: WordItem): void {
     super.ask(item);
     this.grow(...this.shown);
-    this.#load();
+    this.takeUp();
   }
 
-  #load(): void {
+  protected override takeUp(): void {
+    super.takeUp();
     this.Bullet.position.copyFrom(this.GP_Transmitter);
     this.#showCharge(0);
-    this.hands = this.question.child();
     let since = 0;
     this.hands.touch(this.Btn_Go, {
       begin: () => {
@@ -133,7 +133,7 @@ export class ArtilleryPanel extends Skinned(GameArtillerySkin, TargetGame) {
       this.next();
     } else {
       PassTips.Ins.show(false, this.IsVs);
-      this.#load();
+      this.takeUp();
     }
     if (this.#shells === 0) this.lose();
   }

@@ -20,6 +20,8 @@ export abstract class TargetGame extends QuestionGame<WordItem> {
   protected readonly mostTurn?: number;
   /** While they last, the child may aim and shoot. */
   protected hands = new Scope();
+  /** Where the finger is that aims. */
+  #aiming?: Touch;
 
   protected get shown(): ItemCard[] {
     return this.targets.filter(({ visible }) => visible);
@@ -33,12 +35,30 @@ export abstract class TargetGame extends QuestionGame<WordItem> {
 
   protected override begin(): void {
     this.weapon.angle = UP;
+    this.#aiming = undefined;
     const turn = (touch: Touch) => {
-      if (!this.hands.ended) this.weapon.angle = aim(this.weapon, touch, this.mostTurn);
+      this.#aiming = touch;
+      this.#aim();
     };
     // It lasts for all shots, so that a finger which stays on the glass goes on aiming.
-    this.play.touch(this.GP_Content, { begin: turn, move: turn });
+    this.play.touch(this.GP_Content, {
+      begin: turn,
+      move: turn,
+      end: ({ finger }) => {
+        if (finger === this.#aiming?.finger) this.#aiming = undefined;
+      },
+    });
     super.begin();
+  }
+
+  /** Lets the child aim and shoot. A finger that has been put on a target meanwhile aims at it. */
+  protected takeUp(): void {
+    this.hands = this.question.child();
+    this.#aim();
+  }
+
+  #aim(): void {
+    if (this.#aiming && !this.hands.ended) this.weapon.angle = aim(this.weapon, this.#aiming, this.mostTurn);
   }
 
   protected override ask(item: WordItem): void {
