@@ -13,8 +13,10 @@ const words = `
   .trim()
   .split(/\s+/);
 
+const anyWord = new RegExp(words.join("|"), "i");
+
 /** Whether a text that came about by chance, such as a gap filled wrongly, has a rude word in it. */
-export const isRude = (text: string): boolean => words.some((word) => text.toLowerCase().includes(word));
+export const isRude = (text: string): boolean => anyWord.test(text);
 
 const canSpell = (word: string, cards: readonly string[]): boolean =>
   word === "" ||
