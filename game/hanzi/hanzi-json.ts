@@ -17,7 +17,7 @@ async function fill(patience = 1): Promise<void> {
   if ([...zi].length !== 1) return;
   try {
     const address = `../../resource/assets/strokes/${encodeURIComponent(zi)}.json`;
-    const file = await download(address, undefined, patience);
+    const file = await download(address, { patience });
     hanziArray[zi] = JSON.parse(await file.text());
   } catch (error) {
     if (error instanceof Refused && error.status === 404) return;

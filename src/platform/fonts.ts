@@ -11,7 +11,7 @@ async function load(fonts: Record<string, string>, root = ""): Promise<void> {
   await Promise.all(
     Object.entries(fonts).map(async ([family, file]) => {
       try {
-        const data = await (await download(root + file)).arrayBuffer();
+        const data = await (await download(root + file, { isSpare: true })).arrayBuffer();
         document.fonts.add(await new FontFace(family, data).load());
       } catch {
         warnOnce(`The font ${family} can't be had.`);

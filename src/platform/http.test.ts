@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
 // No more patient than a build is.
 vi.stubEnv("DEV", false);
-const { download, get } = await import("./http");
+const { askAhead, download, get } = await import("./http");
 const { Speaker } = await import("./sound/sound");
 
 const CALL = "https://server/api/login.php?token=secret";
@@ -47,7 +47,7 @@ beforeEach(() => {
   vi.stubGlobal("fetch", async (address: string, { signal = new AbortController().signal } = {}) => {
     const start = (body: ReadableStreamDefaultController) => {
       line[address] = { signal, body };
-      signal.onabort = () => body.error(new Error(`${address} was given up.`));
+      signal.onabort = () => body.error(new DOMException(address, "AbortError"));
     };
     return new Response(new ReadableStream({ start }));
   });
@@ -104,4 +104,14 @@ test("on a slow line a file takes its time, and the next waits its turn, until t
   expect(givenUp()).toEqual([]);
   await pass(1);
   expect([givenUp(), await sizes]).toEqual([["next"], [60, "failed"]]);
+});
+
+test("a file that was asked for ahead and stayed unanswered is asked for again, unless the app can do without", async () => {
+  for (const address of ["pictures", "font"]) askAhead(address);
+  const [pictures, font] = [download("pictures"), download("font", { isSpare: true }).catch(() => "failed")];
+  await pass(8);
+  expect(await font).toBe("failed");
+  line.pictures!.body.enqueue(new Uint8Array(1));
+  line.pictures!.body.close();
+  expect((await pictures).size).toBe(1);
 });

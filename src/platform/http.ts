@@ -58,18 +58,27 @@ export function askAhead(address: string): void {
   ahead.set(address, file);
 }
 
-/**
- * Fetches a file of the app's own; fails when it can't be had, and never waits for ever. With a patience of 2 it waits
- * twice as long as usual.
- */
-export function download(address: string, cache?: RequestCache, patience = 1): Promise<Blob> {
-  const file = ahead.get(address);
-  ahead.delete(address);
-  return file ? file.catch(() => fetchFile(address)) : fetchFile(address, cache, patience);
+interface Wish {
+  cache?: RequestCache;
+  /** With 2 it is waited for twice as long as usual. */
+  patience?: number;
+  /** The app can do without: once the line has been silent, it isn't asked for again. */
+  isSpare?: boolean;
 }
 
-async function fetchFile(address: string, cache?: RequestCache, times = 1): Promise<Blob> {
-  const patience = { left: FILE_SECONDS * times };
+/** Fetches a file of the app's own; fails when it can't be had, and never waits for ever. */
+export function download(address: string, wish: Wish = {}): Promise<Blob> {
+  const file = ahead.get(address);
+  ahead.delete(address);
+  if (!file) return fetchFile(address, wish);
+  return file.catch((error) => {
+    if (wish.isSpare && error.name === "AbortError") throw error;
+    return fetchFile(address);
+  });
+}
+
+async function fetchFile(address: string, wish: Wish = {}): Promise<Blob> {
+  const patience = { left: FILE_SECONDS * (wish.patience ?? 1) };
   const read = async ({ ok, status, body }: Response) => {
     // A host's own scheme may answer without any status.
     if (!ok && status !== 0) throw new Refused(address, status);
@@ -85,7 +94,7 @@ async function fetchFile(address: string, cache?: RequestCache, times = 1): Prom
   };
   files.push(patience);
   try {
-    return await request(address, patience, read, cache);
+    return await request(address, patience, read, wish.cache);
   } finally {
     files.splice(files.indexOf(patience), 1);
   }

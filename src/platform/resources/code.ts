@@ -43,7 +43,7 @@ async function startAnew(): Promise<void> {
   while (awaited.size > 0) {
     // An import that is never answered keeps its connection, and with six of them nothing else gets out.
     window.stop();
-    const isThere = await download(location.href, "no-store").then(
+    const isThere = await download(location.href, { cache: "no-store" }).then(
       async (page) => awaited.size > 0 && IS_APP.test(await page.text()),
       () => false,
     );
