@@ -14,6 +14,26 @@ interface Patience {
 /** That of the files under way, in the order in which they were asked for. */
 const files: Patience[] = [];
 
+/** That of those who wait for imports. The browser doesn't tell how these get on: any file that comes speaks for them. */
+const imports = new Set<Patience>();
+
+/** Second by second, so that time in which the page was busy or asleep doesn't count. */
+const countDown = (patience: Patience, onEnd: () => void) =>
+  setInterval(() => {
+    if (--patience.left === 0) onEnd();
+  }, 1000);
+
+/** Calls back after so many seconds, and not while the line still brings files. Returns what ends the wait. */
+export function afterSilence(seconds: number, run: () => void): () => void {
+  const patience = { left: seconds };
+  const watch = countDown(patience, run);
+  imports.add(patience);
+  return () => {
+    clearInterval(watch);
+    imports.delete(patience);
+  };
+}
+
 /**
  * The one way to the network. A request that has failed or run out of patience is given up, for a browser has only
  * six connections to a server.
@@ -25,10 +45,7 @@ async function request<T>(
   cache?: RequestCache,
 ): Promise<T> {
   const connection = new AbortController();
-  // Second by second, so that time in which the page was busy or asleep doesn't count.
-  const watch = setInterval(() => {
-    if (--patience.left === 0) connection.abort();
-  }, 1000);
+  const watch = countDown(patience, () => connection.abort());
   try {
     return await read(await fetch(address, { cache, signal: connection.signal }));
   } catch (error) {
@@ -87,7 +104,7 @@ async function fetchFile(address: string, wish: Wish = {}): Promise<Blob> {
     for (let part = await reader.read(); !part.done; part = await reader.read()) {
       parts.push(part.value);
       // A slow line isn't a dead one: later files may just be waiting their turn. An earlier one has been overtaken.
-      for (const waiting of files.slice(files.indexOf(patience)))
+      for (const waiting of [...files.slice(files.indexOf(patience)), ...imports])
         waiting.left = Math.max(waiting.left, FILE_SECONDS);
     }
     return new Blob(parts);

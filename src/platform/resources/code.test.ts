@@ -1,19 +1,72 @@
-import { expect, test, vi } from "vitest";
-import { awaitCode } from "./code";
+import { beforeEach, expect, test, vi } from "vitest";
 
-test("code that is lost makes the app start anew, but not into a page that isn't its own", async () => {
-  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
-  vi.stubEnv("DEV", false);
+vi.stubEnv("DEV", false);
+
+const APP = '<div id="stage"></div>';
+const reload = vi.fn();
+const stored = new Map<string, string>();
+
+/** What the server gives for each address; it is silent at the others. */
+let line: Record<string, BodyInit>;
+
+/** A new start: nothing of the page before is left. */
+async function start() {
+  vi.resetModules();
+  vi.clearAllTimers();
+  const { awaitCode } = await import("./code");
+  const { download } = await import("../http");
+  return { awaitCode, download };
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
   vi.spyOn(console, "error").mockReturnValue();
-  const reload = vi.fn();
+  reload.mockClear();
   vi.stubGlobal("location", { href: "index.html", reload });
   vi.stubGlobal("window", { stop() {} });
-  let page = "<title>Welcome to our hotel</title>";
-  vi.stubGlobal("fetch", async () => new Response(page));
+  vi.stubGlobal("localStorage", {
+    getItem: (key: string) => stored.get(key) ?? null,
+    setItem: (key: string, value: string) => stored.set(key, value),
+  });
+  vi.stubGlobal("fetch", async (address: string, { signal }: RequestInit) => {
+    if (line[address]) return new Response(line[address]);
+    return new Promise((_, fail) => signal!.addEventListener("abort", fail));
+  });
+});
+
+test("code that is lost makes the app start anew, but not into a page that isn't its own", async () => {
+  line = { "index.html": "<title>Welcome to our hotel</title>" };
+  const { awaitCode } = await start();
   void awaitCode(Promise.reject(new TypeError("Failed to fetch")));
   await vi.advanceTimersByTimeAsync(20_000);
   expect(reload).not.toHaveBeenCalled();
-  page = '<div id="stage"></div>';
+  line["index.html"] = APP;
   await vi.advanceTimersByTimeAsync(5000);
   expect(reload).toHaveBeenCalledOnce();
+});
+
+test("code is waited for while the line brings files, and for longer after each start in vain", async () => {
+  let send!: ReadableStreamDefaultController;
+  const picture = new ReadableStream({
+    start(controller) {
+      send = controller;
+    },
+  });
+  line = { picture, "index.html": APP };
+  const { awaitCode, download } = await start();
+  void awaitCode(new Promise(() => {}));
+  void download("picture");
+  for (let second = 0; second < 60; second++) {
+    await vi.advanceTimersByTimeAsync(1000);
+    send.enqueue(new Uint8Array(1));
+  }
+  expect(reload).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(9000);
+  expect(reload).toHaveBeenCalledOnce();
+
+  void (await start()).awaitCode(new Promise(() => {}));
+  await vi.advanceTimersByTimeAsync(59_000);
+  expect(reload).toHaveBeenCalledOnce();
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(reload).toHaveBeenCalledTimes(2);
 });

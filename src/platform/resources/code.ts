@@ -1,9 +1,12 @@
-import { download } from "../http";
-import { restart } from "../restart";
+import { afterSilence, download } from "../http";
+import { carryOver, restart } from "../restart";
 
-/** Code that hasn't come by then counts as lost. */
-const PATIENCE_MS = 30_000;
-const RETRY_MS = 3000;
+/** In seconds. Code that hasn't come by then counts as lost. */
+const PATIENCE = 30;
+const REST = 3;
+
+/** A script may have been slow and not lost, so each start in vain makes the next one wait longer. */
+const line = carryOver("line", { times: 1 });
 
 /** In the app's page, and not in one that a network which wants a login puts in its place. */
 const IS_APP = /id="?stage/;
@@ -21,25 +24,26 @@ export function awaitCode<T>(importing: Promise<T>): Promise<T> {
   if (import.meta.env.DEV) return importing;
   awaited.add(importing);
   return new Promise((done) => {
-    const patience = setTimeout(startAnew, PATIENCE_MS);
+    const hasCome = afterSilence(PATIENCE * line.times, () => startAnew(2));
     importing.then(
       (code) => {
         awaited.delete(importing);
-        clearTimeout(patience);
+        hasCome();
         done(code);
       },
       (error) => {
         console.error("Some code can't be had.", error);
-        clearTimeout(patience);
-        setTimeout(startAnew, RETRY_MS);
+        hasCome();
+        setTimeout(startAnew, 1000 * REST);
       },
     );
   });
 }
 
-async function startAnew(): Promise<void> {
+async function startAnew(longer = 1): Promise<void> {
   if (isStartingAnew) return;
   isStartingAnew = true;
+  line.times *= longer;
   while (awaited.size > 0) {
     // An import that is never answered keeps its connection, and with six of them nothing else gets out.
     window.stop();
@@ -49,7 +53,7 @@ async function startAnew(): Promise<void> {
     );
     if (isThere) restart();
     // The new page takes this one's place, unless its request is lost too.
-    await new Promise((go) => setTimeout(go, isThere ? PATIENCE_MS : RETRY_MS));
+    await new Promise((go) => setTimeout(go, 1000 * (isThere ? PATIENCE : REST)));
   }
   isStartingAnew = false;
 }
