@@ -27,6 +27,7 @@ test("the open lessons outlast the restarts that the app makes by itself, and no
   const stored = new Map([["enLessons", ",805"]]);
   vi.stubGlobal("localStorage", { getItem: stored.get.bind(stored), setItem: stored.set.bind(stored) });
   vi.stubGlobal("window", { stop() {} });
+  vi.stubGlobal("document", { querySelectorAll: () => [] });
   vi.stubGlobal("fetch", async () => new Response('<div id="stage">'));
   vi.stubEnv("DEV", false);
   vi.spyOn(console, "error").mockReturnValue();

@@ -115,3 +115,12 @@ test("a file that was asked for ahead and stayed unanswered is asked for again, 
   line.pictures!.body.close();
   expect((await pictures).size).toBe(1);
 });
+
+test("a login page that the browser has kept in a file's place is replaced", async () => {
+  vi.stubGlobal("fetch", async (_: string, { cache }: RequestInit) =>
+    cache === "reload"
+      ? new Response("picture")
+      : new Response("<h1>Welcome to our hotel</h1>", { headers: { "Content-Type": "text/html" } }),
+  );
+  expect(await (await download("picture")).text()).toBe("picture");
+});

@@ -96,9 +96,12 @@ export function download(address: string, wish: Wish = {}): Promise<Blob> {
 
 async function fetchFile(address: string, wish: Wish = {}): Promise<Blob> {
   const patience = { left: FILE_SECONDS * (wish.patience ?? 1) };
-  const read = async ({ ok, status, body }: Response) => {
+  const read = async ({ ok, status, headers, body }: Response): Promise<Blob> => {
     // A host's own scheme may answer without any status.
     if (!ok && status !== 0) throw new Refused(address, status);
+    // The browser may have kept a network's login page in the file's place.
+    if (!wish.cache && headers.get("Content-Type")?.startsWith("text/html"))
+      return fetchFile(address, { ...wish, cache: "reload" });
     const reader = body!.getReader();
     const parts: BlobPart[] = [];
     for (let part = await reader.read(); !part.done; part = await reader.read()) {

@@ -8,6 +8,8 @@ const stored = new Map<string, string>();
 
 /** What the server gives for each address; it is silent at the others. */
 let line: Record<string, BodyInit>;
+/** What was asked for past the browser's cache. */
+let renewed: string[];
 
 /** A new start: nothing of the page before is left. */
 async function start() {
@@ -22,20 +24,23 @@ beforeEach(() => {
   vi.useFakeTimers();
   vi.spyOn(console, "error").mockReturnValue();
   reload.mockClear();
+  renewed = [];
   vi.stubGlobal("location", { href: "index.html", reload });
   vi.stubGlobal("window", { stop() {} });
+  vi.stubGlobal("document", { querySelectorAll: () => [{ href: "maths.js" }] });
   vi.stubGlobal("localStorage", {
     getItem: (key: string) => stored.get(key) ?? null,
     setItem: (key: string, value: string) => stored.set(key, value),
   });
-  vi.stubGlobal("fetch", async (address: string, { signal }: RequestInit) => {
+  vi.stubGlobal("fetch", async (address: string, { cache, signal }: RequestInit) => {
+    if (cache === "reload") renewed.push(address);
     if (line[address]) return new Response(line[address]);
     return new Promise((_, fail) => signal!.addEventListener("abort", fail));
   });
 });
 
 test("code that is lost makes the app start anew, but not into a page that isn't its own", async () => {
-  line = { "index.html": "<title>Welcome to our hotel</title>" };
+  line = { "index.html": "<title>Welcome to our hotel</title>", "maths.js": "code" };
   const { awaitCode } = await start();
   void awaitCode(Promise.reject(new TypeError("Failed to fetch")));
   await vi.advanceTimersByTimeAsync(20_000);
@@ -43,6 +48,8 @@ test("code that is lost makes the app start anew, but not into a page that isn't
   line["index.html"] = APP;
   await vi.advanceTimersByTimeAsync(5000);
   expect(reload).toHaveBeenCalledOnce();
+  // The hotel's page may have been kept in the script's place.
+  expect(renewed).toEqual(["maths.js"]);
 });
 
 test("code is waited for while the line brings files, and for longer after each start in vain", async () => {
@@ -52,7 +59,7 @@ test("code is waited for while the line brings files, and for longer after each 
       send = controller;
     },
   });
-  line = { picture, "index.html": APP };
+  line = { picture, "index.html": APP, "maths.js": "code" };
   const { awaitCode, download } = await start();
   void awaitCode(new Promise(() => {}));
   void download("picture");

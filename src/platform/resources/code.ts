@@ -51,9 +51,18 @@ async function startAnew(longer = 1): Promise<void> {
       async (page) => awaited.size > 0 && IS_APP.test(await page.text()),
       () => false,
     );
-    if (isThere) restart();
+    if (isThere) {
+      await renewScripts();
+      restart();
+    }
     // The new page takes this one's place, unless its request is lost too.
     await new Promise((go) => setTimeout(go, 1000 * (isThere ? PATIENCE : REST)));
   }
   isStartingAnew = false;
+}
+
+/** The browser may have kept a login page in a script's place, and would give it to the next start. */
+async function renewScripts(): Promise<void> {
+  const links = document.querySelectorAll<HTMLLinkElement>('link[rel="modulepreload"]');
+  await Promise.allSettled([...links].map(({ href }) => download(href, { cache: "reload" })));
 }
