@@ -30,8 +30,8 @@ export const letterLessons: Record<string, Drawing> = Object.fromEntries(
 
 export const letterChapters: Record<string, string> = {
   letter_write: "pencil",
-  letter_drill: "link",
+  letter_drill: "joystick",
   letter_spell: "puzzle-piece",
-  letter_drill2: "bubbles",
+  letter_drill2: "video-game",
   letter_1: "memo",
 };
