@@ -74,6 +74,13 @@ test("a lesson plays only with what has been taught, and nothing in a game sound
   }
 });
 
+test("whoever doesn't listen can't know which sound is asked for", () => {
+  // The first lesson has only its own.
+  for (const { chap } of chapters.filter(({ chap }) => /(?<!_a)_listen$/.test(chap.chapID)))
+    for (const { items } of chap.games)
+      expect(new Set((items as WordItem[]).map(({ id }) => id)).size, chap.chapID).toBeGreaterThan(1);
+});
+
 test("the second of two games is harder", () => {
   for (const { chap } of chapters.filter(({ chap }) => ["listen", "drill"].includes(kindOf(chap)))) {
     const [easy, hard] = chap.games as [GameRecord, GameRecord];

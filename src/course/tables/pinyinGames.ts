@@ -49,11 +49,12 @@ const play =
 /** The child hears what to look for. */
 const listening: Play[] = [
   play(LGames.CUT, { blood: 4, score: 100, sk: 1 }, { blood: 3, score: 120, sk: 2 }, (entry) => {
-    const others = tiles(before(entry, 3), 1);
+    // The first letter has nothing before it, and flies beside a bomb.
+    const isFirst = entry === entries[0];
     return {
       speed: 1,
-      items: among(2, tiles([entry])),
-      interferenceItems: others.length ? others : [bomb()],
+      items: among(2, inTurn(entry, isFirst ? 1 : 4)),
+      interferenceItems: isFirst ? [bomb()] : group(entry),
     };
   }),
   play(LGames.SELECT, { blood: 3, sk: 1 }, { blood: 2, sk: 2 }, (entry) => ({

@@ -10,6 +10,7 @@ import { stage } from "#platform/stage";
 import { Skinned } from "#platform/view/Component";
 import { disc, GameCutSkin } from "#skins/games/tapping";
 import { ScoreGame } from "../ScoreGame";
+import { drawFromAll } from "../shared/distractors";
 import type { ItemCard } from "../shared/ItemCard";
 
 const PERIOD = 3500;
@@ -26,6 +27,11 @@ export class CutPanel extends Skinned(GameCutSkin, ScoreGame) {
 
   protected override readonly rules = { music: "bgm_12_mp3", grounds: ["dsbg01_png", "dsbg06_png"] };
   #volley = new Scope();
+  #named?: WordItem;
+
+  override isRight({ id }: WordItem): boolean {
+    return id === this.#named?.id;
+  }
 
   protected override initData(): void {
     super.initData();
@@ -48,13 +54,14 @@ export class CutPanel extends Skinned(GameCutSkin, ScoreGame) {
     this.#volley.end();
     const target = this.draw(this._items);
     if (!target) return;
+    this.#named = target;
     this.#volley = this.play.child();
     this.#volley.own(() => {
       this.GP_Content.destroyChildren();
     });
     this.say(target.sound);
-    const others = Array.from({ length: target.interferenceNum || 3 }, () => this.draw(this.others));
-    const items = Utils.shuffle([target, ...others.filter((item) => item !== undefined)]);
+    const others = drawFromAll(target, [], this.others, target.interferenceNum || 3);
+    const items = Utils.shuffle([target, ...others]);
     // The farther left, the farther to the left: so none comes to cover another.
     const drifts = items.map(() => 180 * (chance.random() - 0.5)).sort((a, b) => a - b);
     const touches = this.#volley.child();

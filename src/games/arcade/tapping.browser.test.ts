@@ -106,7 +106,7 @@ test("the first touch of a volley counts, and a volley may be let go", () => {
   const state = () => [game.L_Score.CurentScore, game.L_Blood.CurentBlood];
   start(game, {
     items: fruit.map((one) => ({ ...one, interferenceNum: 2 })),
-    interferenceItems: [item("plum")],
+    interferenceItems: ["plum", "egg"].map(item),
   });
   expect(cards()).toHaveLength(3);
   expect(heard).toContain(cardWith(true).Data!.id);
@@ -127,4 +127,20 @@ test("the first touch of a volley counts, and a volley may be let go", () => {
     expect(state()).toEqual([0, lives]);
   }
   expect(results).toEqual([Result.LOST]);
+});
+
+test("among the cards that fly only the named one is right, and no two are equal", () => {
+  const game = CutPanel.Ins;
+  start(game, {
+    items: fruit.slice(0, 2).map((one) => ({ ...one, interferenceNum: 2 })),
+    interferenceItems: [...fruit, fruit[0]!],
+  });
+  for (let volley = 0; volley < 10; volley++) {
+    const shown = (game.GP_Content.children as ItemCard[]).map(({ Data }) => Data!);
+    const named = heard.findLast((voice) => fruit.some(({ id }) => id === voice));
+    expect(shown.map(({ id }) => id).sort()).toEqual(["apple", "peach", "pear"]);
+    expect(shown.filter((one) => game.isRight(one)).map(({ id }) => id)).toEqual([named]);
+    clock.advance(3500);
+  }
+  game.close();
 });
