@@ -1,13 +1,15 @@
 import { lazy } from "../lazy";
 import type { Question } from "../records";
+import { isRude } from "../rude";
 import { type Letter, units } from "../tables/alphabet";
 
 /** The word with its first letter missing; the child hears it whole. */
 function gap(word: string, letters: Letter[]): Question {
-  const small = letters.map((letter) => letter.small);
+  const rest = word.slice(1);
+  const small = letters.map((letter) => letter.small).filter((first) => !isRude(first + rest));
   const at = small.indexOf(word.charAt(0));
   return {
-    question: `_${word.slice(1)}`,
+    question: `_${rest}`,
     questionSound: `${word}_mp3`,
     choose: Array.from({ length: 4 }, (_, i) => small[(at + i) % small.length]!),
     answer: word.charAt(0),
