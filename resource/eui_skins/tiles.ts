@@ -14,17 +14,17 @@ export const character = (text: string, size = 350, color?: number | string) =>
 
 /** A letter or syllable of the alphabet chart. */
 export const CardSkin = skin(() => {
-  card(120, 82, { tone: "blue", radius: 22 });
+  const bg = card(152, 104, { tone: "blue", radius: 28 });
   const letter = label("", {
-    x: 60,
-    y: 40,
+    x: 76,
+    y: 51,
     center: true,
-    size: 48,
+    size: 61,
     font: fonts.letters,
     color: ink,
-    atMost: 100,
+    atMost: 127,
   });
-  return { letter };
+  return { bg, letter };
 });
 
 const TONE = 150;

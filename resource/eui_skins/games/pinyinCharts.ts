@@ -29,8 +29,8 @@ export const PinyinZimuLearnSkin = skin(() => {
 });
 
 const [COLUMNS, ROWS] = [6, 4];
-/** How large the alphabet's cards are shown, and how far apart they stand. */
-const [CARD_ZOOM, ACROSS, DOWN] = [1.27, 170, 146];
+/** How far apart the alphabet's cards stand. */
+const [ACROSS, DOWN] = [170, 146];
 
 /** It lies partly under the board; the more it is drawn out, the more of it can be seen. */
 const tab = (tone: Tone, y: number, letters: string, name: string) =>
@@ -57,7 +57,7 @@ export const AlphabetSkin = skin(() => {
     btn_WholeSyllable: tab("pink", 510, "zhi", "整体认读"),
   };
   const slots = Array.from({ length: COLUMNS * ROWS }, (_, i) =>
-    group({ x: (i % COLUMNS) * ACROSS, y: Math.floor(i / COLUMNS) * DOWN, zoom: CARD_ZOOM }),
+    group({ x: (i % COLUMNS) * ACROSS, y: Math.floor(i / COLUMNS) * DOWN }),
   );
   const GP_Content = group({ x: 276, y: 102 }, ...slots);
   scene(...Object.values(tabs), card(1054, 620, { x: 250, y: 70, tone: "white" }), GP_Content);

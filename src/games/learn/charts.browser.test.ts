@@ -2,9 +2,11 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { LearnType } from "#core/constants";
 import type { OpenParam } from "#core/Panel";
 import { SoundManager } from "#core/SoundManager";
+import type { Card } from "#core/tiles/Card";
 import { DBCenter } from "#course/DBCenter";
 import { clock } from "#platform/clock";
 import { speaker } from "#platform/sound/sound";
+import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
 import { heard, openApp } from "#test/app";
 import { type Elsewhere, standIns } from "#test/elsewhere";
@@ -94,6 +96,22 @@ test("each tab of the alphabet fills the board afresh", () => {
   tap(chart.btn_Initial);
   expect(letters()).toBe(23);
   expect(after(chart.slots[13]!)).toBe("sound_x touch");
+  chart.clickClose();
+});
+
+test("a letter that has grown is whole, and takes no touch from the card that it covers", () => {
+  const chart = open(AlphabetPanel.Ins);
+  const [ing, ong] = chart.slots.slice(-2).map((slot) => slot.children[0] as Card) as [Card, Card];
+  const middle = ing.middleIn(stage.root);
+  tap(ong);
+  clock.advance(500);
+  const { x, right } = ong.letter.boxIn(stage.root);
+  expect(right).toBeLessThan(stage.width);
+  expect(x).toBeLessThan(middle.x);
+  tapAt(middle.x, middle.y);
+  expect(heard).toContain("sound_ing");
+  clock.advance(1000);
+  expect(ong.letter.x).toBe(ing.letter.x);
   chart.clickClose();
 });
 

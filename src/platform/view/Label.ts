@@ -35,10 +35,8 @@ export class Label extends View {
 
   constructor(text: string | number = "", style: LabelStyle = {}) {
     super();
-    this.#text = new Text({
-      style: toPixi(style),
-      resolution: clamp(stage.density, 1, 2),
-    });
+    this.#text = new Text({ style: toPixi(style) });
+    this.sharpAt(1);
     this.addChild(this.#text);
     this.text = text;
   }
@@ -68,6 +66,11 @@ export class Label extends View {
   set size(value: number) {
     this.#text.style.fontSize = value;
     this.#fit();
+  }
+
+  /** Draws it finely enough to be shown so many times as large. */
+  sharpAt(zoom: number): void {
+    this.#text.resolution = zoom * clamp(stage.density, 1, 2);
   }
 
   /** Longer texts are drawn smaller, so that they never leave their place. */
