@@ -39,6 +39,7 @@ beforeAll(() => openApp());
 beforeEach(() => {
   for (const key of ["userid", "mobile", "token", "areaId"]) store.set(key, "");
   for (const { lessons } of Object.values(courses)) store.set(lessons, "");
+  store.remove((key) => key.startsWith("unreported_"));
   Object.assign(DBCenter, { userid: 0, mobile: "", token: "", areaId: 0, deviceId: "d&1" });
   DBCenter.enter("sx");
   LessonManager.classInit();
@@ -138,6 +139,19 @@ describe("the login", () => {
       expect([DBCenter.isLoggedIn, store.get(lessons), reported()]).toEqual([true, kept, reports]);
     },
   );
+
+  test("brings back what this account did here, and the server never answered", async () => {
+    store.set("unreported_3_7", "sx_5_1");
+    store.set("unreported_4_17", "sz_天_drill");
+    const page = await open(PopLoginPage.Ins);
+    fill(page);
+    await press(page);
+    expect([store.get("sxLessons"), store.get("szLessons"), reported()]).toEqual([
+      ",sx_5_1",
+      "",
+      ["3:sx_5_1"],
+    ]);
+  });
 
   test("has all that it needs before the server is asked, or gives up", async () => {
     let come = () => {};

@@ -313,8 +313,8 @@ describe("the user centre", () => {
   });
 
   test("deletes the account only for a parent, who is logged out once it is gone", async () => {
-    for (const key of ["sx_unit_1", "py_test", "backMaxGuan", "challengeRes_7", "challengeDays_7"])
-      store.set(key, 3);
+    const own = ["challengeRes_7", "challengeDays_7", "unreported_3_7"];
+    for (const key of ["sx_unit_1", "py_test", "backMaxGuan", ...own]) store.set(key, 3);
     keepDayResult("today", { score: 95, sTime: 200 });
     store.set("challengeDays_17", "another user's");
     reply = undefined;

@@ -2,7 +2,7 @@ import { allCourses } from "#course/books";
 import { courses } from "#course/courses";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
-import { reportProgress } from "#course/LMsdk";
+import { reportProgress, unreported } from "#course/LMsdk";
 import { entriesFor, placeAmong, storedProgress } from "#course/progress";
 import type { CourseCode } from "#course/records";
 import { eDBCenter } from "#english/eDBCenter";
@@ -12,10 +12,12 @@ import type { Account } from "./account";
 
 const withProgress = allCourses.filter((course) => courses[course].start);
 
-const inAccount = (course: CourseCode, { classProcess }: Account) =>
+/** What the server has, and what is on its way there. */
+const inAccount = (course: CourseCode, { userId, classProcess }: Account) =>
   classProcess
     .filter(({ type }) => Number(type) === courses[course].type)
-    .flatMap(({ process }) => entriesFor(course, process));
+    .flatMap(({ process }) => entriesFor(course, process))
+    .concat(unreported(course, userId));
 
 /** Only a course's table tells which of two chapters is the further. */
 export const loadTables = (): Promise<void> =>
@@ -23,6 +25,7 @@ export const loadTables = (): Promise<void> =>
 
 /** Device and account both get the further progress of each course. The tables must have been loaded. */
 export function joinProgress(account: Account): void {
+  reportAgain();
   for (const course of withProgress) {
     const chapters =
       course === "en" ? Object.keys(eDBCenter.ins.lessonSubjects) : LessonManager.chapters(course);
@@ -31,17 +34,22 @@ export function joinProgress(account: Account): void {
     const reached = furthest(theirs);
     if (reached > furthest(own)) store.set(courses[course].lessons, `,${chapters[reached]}`);
     // Also if the account has a lesson that this package lacks: on its own, that one would bring nothing back here.
-    else if (!theirs.includes(own.at(-1) ?? "")) report(course);
+    else if (!theirs.includes(own.at(-1) ?? "")) report(course, own);
   }
 }
 
 /** A new account gets all that the device has. */
 export function reportAllProgress(): void {
-  for (const course of withProgress) report(course);
+  for (const course of withProgress) report(course, storedProgress(course));
 }
 
-function report(course: CourseCode): void {
-  const lessons = storedProgress(course).at(-1);
+/** What the server hasn't answered goes to it once more, if the same account is there. */
+export function reportAgain(): void {
+  for (const course of withProgress) report(course, unreported(course, DBCenter.userid));
+}
+
+function report(course: CourseCode, progress: string[]): void {
+  const lessons = progress.at(-1);
   if (!lessons) return;
   const { userid: userId, token } = DBCenter;
   const random = course === "en" ? { random: chance.random() } : {};

@@ -11,14 +11,19 @@ beforeAll(() => {
   document.body.style.cssText = "margin:0;width:334px;height:188px";
 });
 
-test("the app opens, sounds from the first touch on, and stands still in the background", async () => {
+test("the app opens, reports again, sounds from the first touch on, and stands still in the background", async () => {
   const woken = vi.spyOn(AudioContext.prototype, "resume");
   const sent: string[] = [];
   window.sendToNative = (message) => sent.push(message);
+  const asked = vi.spyOn(window, "fetch");
+  Object.assign(localStorage, { userid: "7", token: "t", unreported_3_7: "sx_2_1" });
   const starting = new Main().start(document.body);
   // Before the first wait, so that the answers are there for the launch screen.
   expect(sent).toEqual(["isShowAppMarket|0", "apkInfo|0", "getDeviceId|0"]);
   await starting;
+  expect(asked.mock.calls.map(String)).toContainEqual(
+    expect.stringContaining("userId=7&token=t&lessons=sx_2_1"),
+  );
   speaker.play("resource/assets/allSound/click.mp3", { loops: 0 });
   await vi.waitFor(() => expect(InitPanel.Ins.ImgBtn_Enter.visible).toBe(true), 50_000);
   expect(woken).not.toHaveBeenCalled();

@@ -1,3 +1,4 @@
+import { reportAgain } from "#accounts/progress";
 import { MsgManager } from "#core/buses";
 import { SoundManager } from "#core/SoundManager";
 import { screens } from "#core/screens";
@@ -47,6 +48,7 @@ export class Main {
     DBCenter.userid = store.get("userid") ?? 0;
     DBCenter.mobile = store.get("mobile") ?? "";
     DBCenter.token = store.get("token") ?? "";
+    reportAgain();
     stage.start();
     void loadLaterFonts();
     const front = DBCenter.DefaultProject;

@@ -1,5 +1,7 @@
-import { expect, onTestFinished, test, vi } from "vitest";
-import { reportProgress } from "./LMsdk";
+import { afterEach, expect, test, vi } from "vitest";
+import { reportProgress, unreported } from "./LMsdk";
+
+afterEach(() => void vi.unstubAllGlobals());
 
 test("several reports take one connection, and one that fails holds up no other", async () => {
   const sent: string[] = [];
@@ -8,7 +10,6 @@ test("several reports take one connection, and one that fails holds up no other"
     sent.push(address.match(/lessons=(\w+)/)![1]!);
     return new Promise((answer) => answers.push(answer));
   });
-  onTestFinished(() => void vi.unstubAllGlobals());
   for (const lessons of ["zm_B_learn", "py_o_learn", "sx_2_1"])
     reportProgress({ type: 3, userId: 7, token: "t", lessons });
   await vi.waitFor(() => expect(sent).toEqual(["zm_B_learn"]));
@@ -17,4 +18,20 @@ test("several reports take one connection, and one that fails holds up no other"
   answers[1]!(new Response("1"));
   await vi.waitFor(() => expect(sent).toHaveLength(3));
   answers[2]!(new Response("1"));
+});
+
+test.each([
+  ["1", 200, []],
+  ["-1", 200, []],
+  ["<html>Log in to this network</html>", 200, ["sx_2_2"]],
+  ["", 500, ["sx_2_2"]],
+])("after the reply %j (%i), %j is still to be reported", async (reply, status, left) => {
+  const fetch = vi.fn(async () => new Response("1"));
+  vi.stubGlobal("fetch", fetch);
+  fetch.mockResolvedValueOnce(new Response("1")).mockResolvedValueOnce(new Response(reply, { status }));
+  for (const lessons of ["sx_2_1", "sx_2_2"]) reportProgress({ type: 3, userId: 7, token: "t", lessons });
+  // The third goes when the second has been answered.
+  reportProgress({ type: 5, userId: 7, token: "t", lessons: "zm_B_learn" });
+  await vi.waitFor(() => expect(fetch).toHaveBeenCalledTimes(3));
+  expect(unreported("sx", 7)).toEqual(left);
 });

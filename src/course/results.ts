@@ -48,11 +48,12 @@ export const isNumber = (value: unknown): boolean => /^\d+(\.\d+)?$/.test(String
 
 /** Where tests and brain training keep how they went: "sx_unit_1", "py_test", "backMaxGuan". */
 const RESULTS = /^\w\w_(unit_\d+|test)$|^[a-z]+(Pre|Max)Guan$|^nlLessons$/;
-const CHALLENGES = /^(c|todayC|preC)hallenge(Res|Days)_/;
+/** What is one user's: the challenges, and the progress that the server hasn't answered. */
+const OWN = /^((c|todayC|preC)hallenge(Res|Days)|unreported)_/;
 
-/** Forgets how the tests and brain training went on this device, and this user's challenges. */
+/** Forgets how the tests and brain training went on this device, and what is this user's. */
 export function forgetResults(userId: number | string): void {
-  store.remove((key) => RESULTS.test(key) || (CHALLENGES.test(key) && key.endsWith(`_${userId}`)));
+  store.remove((key) => RESULTS.test(key) || (OWN.test(key) && key.endsWith(`_${userId}`)));
 }
 
 function isQuestion(entry: Question | null): boolean {
