@@ -5,7 +5,7 @@ export const terms = [
   `2. 没有开发者事先的书面许可，不能抓取本应用的内容。抓取是指用程序、插件等方法，自动读取、复制或下载课程、图片、声音和文字。
     下面这些作品由别人创作并公开许可，不受这一条限制，您可以按它们各自的许可使用：
     （1）英语字母和数字的录音：Allison Smith，CC BY-SA 3.0；
-    （2）汉语音节和数字的录音：Edward Der-Hua Liu，LGPL 3；
+    （2）汉语音节的录音，包括拼音儿歌里的，以及和数字、汉字连着说的话：Edward Der-Hua Liu，LGPL 3；
     （3）图片素材：Fluent Emoji，Microsoft，MIT；
     （4）音乐的音色：Fluid R3，Frank Wen，MIT；
     （5）字体：Andika、Fredoka、ZCOOL KuaiLe、LXGW WenKai，以及用 LXGW WenKai 做的汉字笔画，OFL 1.1。
