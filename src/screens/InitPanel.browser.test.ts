@@ -1,6 +1,9 @@
-import { afterEach, beforeAll, beforeEach, expect, test } from "vitest";
+import { afterEach, beforeAll, beforeEach, expect, onTestFinished, test, vi } from "vitest";
+import { speak } from "#core/speak";
 import { DBCenter } from "#course/DBCenter";
 import { clock } from "#platform/clock";
+import { Scope } from "#platform/Scope";
+import { speaker } from "#platform/sound/sound";
 import { heard, openShell } from "#test/app";
 import { InitPanel } from "./InitPanel";
 
@@ -28,10 +31,21 @@ test.each([
   expect([InitPanel.Ins.logo.source, heard[0]]).toEqual([`logo${logo}_png`, title]);
 });
 
-test("says nothing over a test, also not what the home before it had begun to say", () => {
+test.each([
+  ["a test", () => InitPanel.Ins.setData("py", "enterClassTest"), []],
+  ["an instruction", () => void speak(new Scope(), "game_xuepinyin_mp3"), ["game_xuepinyin"]],
+])("says nothing over %s, also not what the home before it had begun to say", (_, begin, voices) => {
+  const play = vi.spyOn(speaker, "play");
+  onTestFinished(() => play.mockRestore());
+  InitPanel.Ins.setData("py", "enterVireoClass");
+  clock.advance(1100);
+  const stop = vi.spyOn(play.mock.results[0]!.value, "stop");
+  begin();
+  expect(stop).toHaveBeenCalled();
+  heard.length = 0;
   InitPanel.Ins.setData("py", "enterVireoClass");
   clock.advance(500);
-  InitPanel.Ins.setData("py", "enterClassTest");
+  begin();
   clock.advance(3000);
-  expect(heard).toEqual([]);
+  expect(heard).toEqual(voices);
 });

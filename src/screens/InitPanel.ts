@@ -1,13 +1,11 @@
 import { Panel } from "#core/Panel";
 import { ResManager } from "#core/ResManager";
 import { single } from "#core/single";
+import { endWelcome, greet } from "#core/speak";
 import { Utils } from "#core/Utils";
 import { isCourse } from "#course/courses";
 import { DBCenter } from "#course/DBCenter";
-import { clock, type Timer } from "#platform/clock";
 import { host } from "#platform/host";
-import { res } from "#platform/resources/Resources";
-import { speaker } from "#platform/sound/sound";
 import { Skinned } from "#platform/view/Component";
 import { barWidth, InitPanelSkin } from "#skins/screens/launch";
 import { askConsent } from "./controls";
@@ -21,8 +19,6 @@ export class InitPanel extends Skinned(InitPanelSkin, Panel) {
 
   /** The course that is being entered; "" or any other text stands for the hub of all courses. */
   className = "";
-  /** What is being said, or about to be. */
-  #title?: Timer;
 
   /** Shows the name of the home that opens next, and says it: that of the arrival's edition, or of the build's. */
   setData(code: string, arrival?: Arrival): void {
@@ -35,8 +31,8 @@ export class InitPanel extends Skinned(InitPanelSkin, Panel) {
     this.logo.source = name ? `logo${name}_png` : "logoMain_png";
     this.logo.fit(620, 220);
     // A test's first question is heard alone.
-    if (arrival && !isToHome) this.#title?.stop();
-    else if (name) this.#say(`title${name}`);
+    if (arrival && !isToHome) endWelcome();
+    else if (name) greet(`title${name}`);
   }
 
   override onShow(): void {
@@ -93,13 +89,6 @@ export class InitPanel extends Skinned(InitPanelSkin, Panel) {
   /** A maths build on an iOS device opens with all courses. */
   get #isHub(): boolean {
     return this.className === "sx" && DBCenter.deviceType === "IOS";
-  }
-
-  /** The title is spoken whatever happens to this screen meanwhile. */
-  #say(title: string): void {
-    this.#title = clock.after(1000, () => {
-      this.#title = speaker.play(res.soundFile(title));
-    });
   }
 
   #fillBar(part: number): void {
