@@ -188,6 +188,27 @@ describe("the login", () => {
     expect([store.get("mobile"), store.get("sxLessons")]).toEqual([MOBILE, ""]);
   });
 
+  test("drops a notice about the code or the password together with its field, and no other", async () => {
+    const page = await open(PopLoginPage.Ins);
+    fill(page);
+    page.code.text = "";
+    const notices = [];
+    for (const part of [page.submitBtn, page.loginTypeBtn, page.submitBtn, page.loginTypeBtn]) {
+      tap(part);
+      notices.push(page.notice.text);
+    }
+    type(page.mobile, "138");
+    tap(page.submitBtn);
+    tap(page.loginTypeBtn);
+    expect([...notices, page.notice.text]).toEqual([
+      "请输入正确的验证码",
+      "",
+      "请输入6个字符以上的密码",
+      "",
+      "请输入正确的手机号",
+    ]);
+  });
+
   test("by password sends it as it was typed", async () => {
     const page = await open(PopLoginPage.Ins);
     tap(page.loginTypeBtn);
