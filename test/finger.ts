@@ -26,13 +26,15 @@ let isAiming = false;
 
 /** A small child's hand. */
 export const hand = {
-  /** It taps whatever answers a second time, so long after the first. */
+  /** It taps whatever answers again, so long after the first time, and so often. */
   again: 0,
+  times: 1,
   /** The finger that aims stays on the glass. */
   rests: false,
   last: { x: 0, y: 0 },
   calm(): void {
     hand.again = 0;
+    hand.times = 1;
     hand.rests = false;
     if (isAiming) finger("cancel", 0, 0, AIMING);
     isAiming = false;
@@ -46,9 +48,11 @@ export function tapAt(x: number, y: number): void {
   finger("down", x, y);
   finger("up", x, y);
   if (!hand.again || heard.length === before) return;
-  clock.advance(hand.again);
-  finger("down", x, y);
-  finger("up", x, y);
+  for (let i = 0; i < hand.times; i++) {
+    clock.advance(hand.again);
+    finger("down", x, y);
+    finger("up", x, y);
+  }
 }
 
 /** A short touch in the middle of a view, if it can be seen there. */

@@ -1,6 +1,7 @@
 import { PassTips } from "#core/PassTips";
 import { Utils } from "#core/Utils";
 import type { LProgress } from "#core/widgets/LProgress";
+import type { Timer } from "#platform/clock";
 import { ease } from "#platform/ease";
 import { Scope } from "#platform/Scope";
 import { stage } from "#platform/stage";
@@ -78,9 +79,15 @@ export abstract class QuestionGame<Item extends object | number> extends RatedGa
     this.ask(item);
   }
 
+  /** Hears the taps on a view that are meant for this question. */
+  protected hear(view: View, run: () => void): Timer {
+    stage.secondTap.ignoreTapping();
+    return this.question.tap(view, run);
+  }
+
   /** Lets a touch on a view answer the question. */
   protected letAnswer(view: View, isRight: boolean, solved: () => void): void {
-    this.question.tap(view, () => {
+    this.hear(view, () => {
       Utils.btnClickEff(view, true, false);
       if (isRight) solved();
       else this.wrong();

@@ -6,6 +6,7 @@ import { screens } from "#core/screens";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
 import type { CourseCode, GameRecord } from "#course/records";
+import { QuestionGame } from "#games/QuestionGame";
 import { chance, seeded } from "#platform/chance";
 import { clock } from "#platform/clock";
 import { heard, openApp } from "../app";
@@ -96,6 +97,13 @@ export async function holdRules(course: CourseCode): Promise<void> {
       const before = lives();
       play(60_000, false, () => lives() < before);
       expect(before - lives()).toBeLessThanOrEqual(1);
+    });
+
+    test("isn't answered by a hand that only goes on tapping", ({ skip }) => {
+      skip(!(game instanceof QuestionGame));
+      Object.assign(hand, { again: 450, times: 3 });
+      play();
+      expect(results).toEqual([Result.WON, 3]);
     });
 
     test("isn't answered by a finger that was down before the question", () => {

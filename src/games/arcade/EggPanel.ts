@@ -1,6 +1,7 @@
 import { single } from "#core/single";
 import { Utils } from "#core/Utils";
 import type { WordItem } from "#course/records";
+import { stage } from "#platform/stage";
 import { Skinned } from "#platform/view/Component";
 import { GameEggSkin } from "#skins/games/eggs";
 import { QuestionGame } from "../QuestionGame";
@@ -30,6 +31,7 @@ export class EggPanel extends Skinned(GameEggSkin, QuestionGame<WordItem>) {
       egg.setData(contents[i]!);
     });
     this.#reveal(filled, () => {
+      stage.secondTap.ignoreTapping();
       this.say(item.sound);
       this.#letChoose(filled);
     });

@@ -1,6 +1,7 @@
 import { Utils } from "#core/Utils";
 import type { WordItem } from "#course/records";
 import { Scope, type Touch } from "#platform/Scope";
+import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
 import { QuestionGame } from "../QuestionGame";
 import { drawFromAll } from "../shared/distractors";
@@ -62,6 +63,7 @@ export abstract class TargetGame extends QuestionGame<WordItem> {
   }
 
   protected override ask(item: WordItem): void {
+    stage.secondTap.ignoreTapping();
     const others = this.getInterference(item, item.interferenceNum || 2);
     const shown = Utils.shuffle([item, ...others.slice(0, this.targets.length - 1)]);
     this.targets.forEach((target, i) => {

@@ -33,7 +33,7 @@ export class OpenclosePanel extends Skinned(GameOpencloseSkin, QuestionGame<Open
     });
     this.question.after(TURN * this.cells.length, () => {
       this.#name();
-      for (const cell of this.cells) this.question.tap(cell, () => this.#judge(cell));
+      for (const cell of this.cells) this.hear(cell, () => this.#judge(cell));
     });
   }
 

@@ -47,7 +47,7 @@ test("doors: they are asked for when all have been shown, and one right touch de
     tap(doors.cells.find(({ frontString }) => (frontString === doors.item.question) === isRight)!);
 
   clock.advance(7400);
-  touch(false);
+  touch(true);
   expect(heard).toEqual(["menOpen", "menOpen", "menOpen"]);
   clock.advance(100);
   touch(false);

@@ -34,7 +34,7 @@ export abstract class CompareGame extends EquationGame<CompareItem> {
       if (group === this.trio[0]) return;
       const count = [l_data, r_data_1, r_data_2][i]!;
       const other = i === 0 ? r_data_1 : l_data;
-      this.question.tap(group, () => {
+      this.hear(group, () => {
         if (signBetween(count, other) === type) this.solved(l_data, i === 0 ? other : count);
         else this.wrong();
       });

@@ -33,18 +33,20 @@ export class GameGeshiweiDaojuPanel extends Skinned(GameGeshiweiDaojuSkin, Choic
   /** The choices come when the question has been read out, but don't keep anybody waiting. */
   #askDigit(place: Label, voice: string, choose: number[], digit: number, then: () => void): void {
     const showChoices = () => {
+      if (this.xiaGroup.visible) return;
       this.xiaGroup.visible = true;
+      this.offer(choose, digit, solved);
     };
-    this.xiaGroup.visible = false;
-    this.wenhao.x = place.x;
-    this.wenhao.visible = true;
-    this.offer(choose, digit, () => {
+    const solved = () => {
       this.right();
       this.wenhao.visible = false;
       place.text = digit;
       place.visible = true;
       then();
-    });
+    };
+    this.xiaGroup.visible = false;
+    this.wenhao.x = place.x;
+    this.wenhao.visible = true;
     this.say(voice, showChoices);
     this.question.after(1500, showChoices);
   }

@@ -33,7 +33,7 @@ export abstract class FindAllGame<Item extends Board, Card extends View> extends
       card.filters = [];
       card.alpha = 1;
       this.showCard(card, name);
-      const taps = this.question.tap(card, () => {
+      const taps = this.hear(card, () => {
         const isRight = this.isAsked(name);
         this.touched(name, isRight);
         if (!isRight) {

@@ -1,5 +1,6 @@
 import { Utils } from "#core/Utils";
 import type { WordItem } from "#course/records";
+import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
 import { QuestionGame, type QuestionRules } from "../QuestionGame";
 import type { ItemCell } from "./ItemCell";
@@ -21,6 +22,7 @@ export abstract class RisingGame<Item extends Named> extends QuestionGame<Item> 
   protected abstract getInterference(item: Item): Item[];
 
   protected override ask(item: Item): void {
+    stage.secondTap.ignoreTapping();
     this.say(item.sound);
     const others = this.getInterference(item).slice(0, this.cards.length - 1);
     const shown = Utils.shuffle([item, ...others]);

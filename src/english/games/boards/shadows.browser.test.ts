@@ -102,14 +102,15 @@ test("a piece that is in the hand when the time is up is gone, and wins nothing"
   ]);
 });
 
-test("the finger speaks too; a double tap on the right shape is free, a later one on it costs one heart", () => {
+test("the finger speaks too; going on tapping the right shape is free, a later double tap on it costs one heart", () => {
   const page = open(GameSoundPage.getInstance("fruit"));
   const found = page.target!;
   tap(page.finger);
   expect([heard, page.plate.text]).toEqual([[found.word], found.word]);
-  tap(found);
-  clock.advance(200);
-  tap(found);
+  for (const ms of [200, 450, 450, 0]) {
+    tap(found);
+    clock.advance(ms);
+  }
   expect(page.hearts.CurentBlood).toBe(3);
   clock.advance(1000);
   tap(found);
