@@ -4,6 +4,7 @@ import { SoundManager } from "#core/SoundManager";
 import { Utils } from "#core/Utils";
 import type { PracticeItem } from "#course/items";
 import { Scope } from "#platform/Scope";
+import { stage } from "#platform/stage";
 import type { Label } from "#platform/view/Label";
 import type { Picture } from "#platform/view/Picture";
 import type { View } from "#platform/view/View";
@@ -97,6 +98,8 @@ export abstract class FillGame extends RatedGame<PracticeItem> {
     this.#hands.tap(this.GP_Word, () => this.#sayWord());
     for (const tile of this.tiles) {
       this.#hands.tap(tile, () => {
+        // The voice may have ended before a double tap has.
+        stage.secondTap.ignore();
         Utils.btnClickEff(tile, true, false);
         this.#speak(this.voiceOf(tile.text), () => this.#judge(tile));
       });

@@ -163,12 +163,15 @@ test("gaps: a touch counts when nothing is being said, and a word without gaps i
   clock.advance(500);
   touch("a");
   clock.advance(300);
-  touch("a");
-  touch("b");
-  clock.advance(400);
+  // The letter has been named before this double tap ends.
+  for (let i = 0; i < 2; i++) {
+    touch("a");
+    clock.advance(450);
+  }
   expect(fill.L_Blood.CurentBlood).toBe(2);
   for (const shown of ["eg_ ", "egg"]) {
     touch("g");
+    touch("b");
     clock.advance(400);
     expect(fill.py.text).toBe(shown);
   }
