@@ -8,8 +8,8 @@ import { figures, things, vehicles } from "./maths/things";
 const lessons = [...sx, ...sxVireo];
 const chapters = lessons.flatMap((lesson) => lesson.chaps);
 const games = chapters.flatMap((chapter) => chapter.games);
-const all = <Item>(gameID: GameId) =>
-  games.filter((game) => game.gameID === gameID).flatMap((game) => (game.items ?? []) as Item[]);
+const gamesOf = (...ids: GameId[]) => games.filter(({ gameID }) => ids.includes(gameID));
+const all = <Item>(gameID: GameId) => gamesOf(gameID).flatMap((game) => (game.items ?? []) as Item[]);
 
 /** So many different choices, with the answer among them. */
 function offers<Choice>(choose: Choice[], answer: Choice, count = 3): void {
@@ -122,6 +122,14 @@ describe("comparing", () => {
       between(1, 5, l_data, r_data);
   });
 
+  it("isn't won by touching the signs in turn", () => {
+    for (const { items = [] } of gamesOf(LGames.XUANFUHAO, LGames.Kantuxuanfuhao)) {
+      const types = (items as items.SignItem[]).map(({ type }) => type);
+      expect(types).not.toEqual(types.map((_, i) => 1 + (i % 3)));
+      expect(types).not.toEqual(types.map((_, i) => 3 - (i % 3)));
+    }
+  });
+
   it("asks for a vehicle's place only where it can be seen", () => {
     const name = (picture: string) => vehicles[picture.replace("_png", "") as keyof typeof vehicles];
     /** The app mirrors these, so that they look to the right. */
@@ -171,6 +179,16 @@ describe("calculating", () => {
         between(1, 5, total);
         offers(choose, answer!, 2);
       }
+    }
+  });
+
+  it("has the greater of two groups right as often as the smaller", () => {
+    const two = [LGames.JIAFADAOJU, LGames.HEDAOJU, LGames.JIANFADAOJU, LGames.FENDAOJU];
+    for (const { items = [] } of gamesOf(...two)) {
+      const greater = (items as items.PropSumItem[]).filter(
+        ({ choose, total, answer = total }) => answer === Math.max(...choose),
+      );
+      between(Math.floor(items.length / 2), Math.ceil(items.length / 2), greater.length);
     }
   });
 

@@ -45,8 +45,8 @@ import {
   practiseBonds,
   practiseChains,
   splitThings,
-  takeAllThings,
   takeThings,
+  takeThingsOrAll,
 } from "./sums";
 
 const plain = (key: number, title: string, chapters: Chapter[], fields?: Parameters<typeof mathsLesson>[4]) =>
@@ -153,7 +153,7 @@ export const plainLessons: LessonRecord[] = [
           3,
           { chick: 4, flower: 5, egg: 4 },
           { panda: 2, apple: 2, pear: 3 },
-          { bear: 3, orange: 5, strawberry: 3 },
+          { bear: 3, orange: 2, strawberry: 3 },
           { duck: 5, fish: 5, crab: 4 },
         ),
       ),
@@ -257,25 +257,25 @@ export const plainLessons: LessonRecord[] = [
         3,
         chooseSignFor({
           apple: "3?1",
-          fish: "2?4",
           rabbit: "2?2",
-          banana: "5?3",
-          duck: "1?2",
           cookie: "4?4",
-          panda: "4?2",
+          fish: "2?4",
+          duck: "1?2",
+          banana: "5?3",
           balloon: "3?5",
           crab: "1?1",
+          panda: "4?2",
         }),
         chooseSignFor({
-          pear: "2?1",
           cat: "3?4",
+          pear: "2?1",
           flower: "3?3",
           chick: "5?4",
+          candy: "3?2",
           carrot: "1?5",
           turtle: "5?5",
-          candy: "3?2",
-          bear: "2?3",
           strawberry: "2?2",
+          bear: "2?3",
         }),
       ),
     ],
@@ -283,10 +283,10 @@ export const plainLessons: LessonRecord[] = [
       "练一练",
       scenes(
         3,
-        chooseSign("2?1 1?3 2?2 4?3 2?5 4?4 5?1 3?4 1?1"),
-        chooseSign("3?2 2?4 5?5 4?1 1?2 3?3 5?4 4?5 2?2"),
-        chooseSign("5?2 3?5 1?1 3?1 1?4 4?4 4?2 2?3 5?5"),
-        chooseSign("5?3 1?5 3?3 2?1 3?4 2?2 4?3 2?5 4?4"),
+        chooseSign("2?1 2?2 1?3 4?3 5?1 2?5 3?4 4?4 1?1"),
+        chooseSign("5?5 3?2 3?3 2?4 1?2 2?2 4?5 4?1 5?4"),
+        chooseSign("3?5 1?1 4?4 1?4 5?5 5?2 3?1 2?3 4?2"),
+        chooseSign("5?3 2?1 3?3 1?5 3?4 2?2 2?5 4?4 4?3"),
       ),
     ],
   ]),
@@ -304,7 +304,7 @@ export const plainLessons: LessonRecord[] = [
       scenes(
         1,
         splitThings({ apple: "2-1", rabbit: "3-1", fish: "3-2", candy: "4-2" }),
-        splitThings({ bear: "4-1", egg: "5-2", duck: "5-4", peach: "4-3", balloon: "5-3" }),
+        splitThings({ bear: "4-1", egg: "5-2", duck: "5-4", balloon: "5-3", peach: "4-3" }),
       ),
     ],
     [
@@ -312,7 +312,7 @@ export const plainLessons: LessonRecord[] = [
       scenes(
         3,
         combineThings({ cat: "1+1", carrot: "1+2", chick: "2+2", cookie: "2+1" }),
-        combineThings({ panda: "3+1", pear: "2+3", crab: "1+4", flower: "1+3", monkey: "3+2" }),
+        combineThings({ panda: "3+1", pear: "2+3", crab: "1+4", monkey: "3+2", flower: "1+3" }),
       ),
     ],
     [
@@ -331,7 +331,7 @@ export const plainLessons: LessonRecord[] = [
       scenes(
         8,
         addThings({ apple: "1+2", rabbit: "2+2", fish: "3+1", balloon: "2+3" }),
-        addThings({ chick: "2+1", cookie: "1+3", panda: "4+1", peach: "3+2" }),
+        addThings({ chick: "2+1", panda: "4+1", cookie: "1+3", peach: "3+2" }),
         addThings({ duck: "2+2", orange: "1+4", cat: "1+2", flower: "3+2" }),
       ),
     ],
@@ -369,11 +369,11 @@ export const plainLessons: LessonRecord[] = [
       scenes(
         6,
         takeThings({ apple: "2-1", balloon: "3-1", duck: "4-2", candy: "5-1" }),
-        takeThings({ egg: "3-2", crab: "4-1", banana: "5-3", chick: "4-3" }),
-        takeThings({ cookie: "5-2", fish: "4-2", rabbit: "3-1", strawberry: "5-4" }),
+        takeThings({ egg: "3-2", crab: "4-1", chick: "4-3", banana: "5-3" }),
+        takeThings({ cookie: "5-2", fish: "4-2", strawberry: "5-4", rabbit: "3-1" }),
       ),
     ],
-    ["认识0", scenes(9, takeAllThings({ cookie: "1-1", candy: "2-2", balloon: "3-3", banana: "4-4" }))],
+    ["认识0", scenes(9, takeThingsOrAll({ cookie: "1-1", candy: "3-2", balloon: "3-3", banana: "2-1" }))],
     ["符号选择", scenes(10, shootSigns(2), shootSigns(3))],
     [
       "练一练",
@@ -425,7 +425,7 @@ export const plainLessons: LessonRecord[] = [
         practiseBonds(3, "1+?=10 6+?=10 ?+7=10 ?+2=10 5+?=10"),
       ),
     ],
-    ["比大小", scenes(6, chooseSign("7?6 6?8 9?9 10?8 7?9 6?6"), chooseSign("9?7 8?10 7?7 8?6 9?10 8?8"))],
+    ["比大小", scenes(6, chooseSign("7?6 9?9 6?8 7?9 6?6 10?8"), chooseSign("8?10 9?7 7?7 8?8 8?6 9?10"))],
     [
       "练一练",
       scenes(
@@ -569,7 +569,7 @@ export const plainLessons: LessonRecord[] = [
     ["百位", scenes(1, readLargeAbacus(100, 105, 120, 111, 123), readLargeAbacus(132, 200, 235, 304, 450))],
   ]),
   plain(19, "我都学会了", [
-    ["比大小", scenes(3, chooseSign("12?9 8?11 15?15 20?18 13?17 10?10"), chooseSign("16?14 12?20 19?19"))],
+    ["比大小", scenes(3, chooseSign("15?15 8?11 12?9 20?18 13?17 10?10"), chooseSign("12?20 16?14 19?19"))],
     [
       "连加连减",
       scenes(5, practiseChains("2+3+4 9-2-3 6+1-4 8-5+6 3+3+3"), practiseChains("10-3-4 7+2-6 4-2+8 1+5+2")),

@@ -70,8 +70,8 @@ export const addThings = (rows: ThingSums): GameRecord => withThings(LGames.JIAF
 export const combineThings = (rows: ThingSums): GameRecord => withThings(LGames.HEDAOJU, rows, joined);
 export const splitThings = (rows: ThingSums): GameRecord => withThings(LGames.FENDAOJU, rows, split);
 export const takeThings = (rows: ThingSums): GameRecord => withThings(LGames.JIANFADAOJU, rows, parted(1));
-/** Takes all of them away, and nothing is left. */
-export const takeAllThings = (rows: ThingSums): GameRecord =>
+/** One is left, or nothing. */
+export const takeThingsOrAll = (rows: ThingSums): GameRecord =>
   withThings(LGames.JIANFADAOJU, rows, parted(0), { type: 2 });
 
 /**

@@ -47,8 +47,8 @@ export const vireoLessons: LessonRecord[] = [
         scenes(
           4,
           addThings({ panda: "2+1", fish: "3+2", apple: "1+3", rabbit: "2+2" }),
-          addThings({ duck: "1+2", balloon: "4+1", bear: "2+3", carrot: "3+1" }),
-          addThings({ crab: "1+4", chick: "2+1", candy: "2+2", turtle: "3+2" }),
+          addThings({ duck: "1+2", balloon: "4+1", carrot: "3+1", bear: "2+3" }),
+          addThings({ chick: "2+1", crab: "1+4", candy: "2+2", turtle: "3+2" }),
         ),
         { unLockNextChap: "sxVireo_2_3" },
       ),
@@ -70,9 +70,9 @@ export const vireoLessons: LessonRecord[] = [
         "8_1",
         scenes(
           7,
-          takeThings({ crab: "5-3", apple: "2-1", duck: "4-1", cookie: "3-2" }),
+          takeThings({ crab: "5-3", duck: "4-1", apple: "2-1", cookie: "3-1" }),
           takeThings({ balloon: "3-1", chick: "5-2", banana: "4-3", egg: "5-1" }),
-          takeThings({ fish: "4-2", candy: "5-4", rabbit: "3-2", strawberry: "2-1" }),
+          takeThings({ candy: "5-4", fish: "4-2", rabbit: "3-2", strawberry: "5-2" }),
         ),
       ),
       chapter(
@@ -115,8 +115,8 @@ export const vireoLessons: LessonRecord[] = [
     "6-10加减法",
     [
       chapter("比大小", "11_2", [
-        ...scenes(2, chooseSign("7?6 6?9 8?8 10?7 8?10 6?6")),
-        chooseSign("9?8 7?10 9?9 10?6 6?8 7?7"),
+        ...scenes(2, chooseSign("6?9 8?8 7?6 10?7 6?6 8?10")),
+        chooseSign("9?9 9?8 7?10 6?8 10?6 7?7"),
       ]),
       chapter(
         "练一练",
