@@ -21,6 +21,8 @@ export class GameCutFindPage extends Skinned(CutFindSkin, PointsPage) {
   }
 
   protected override endLevel(win = true): void {
+    // The last points fly on, but cost no more time.
+    this.timeGroup.stop();
     super.endLevel(win, win ? LANDING_MS : 0);
   }
 

@@ -1,4 +1,5 @@
-import { afterEach, describe, expect, test } from "vitest";
+import { afterEach, describe, expect, test, vi } from "vitest";
+import { PassLevel } from "#core/effects/PassLevel";
 import type { ScenePage } from "#english/ScenePage";
 import { clock } from "#platform/clock";
 import { stage } from "#platform/stage";
@@ -18,7 +19,10 @@ import {
 } from "./screens";
 
 await openApp();
-afterEach(closeAll);
+afterEach(() => {
+  closeAll();
+  vi.restoreAllMocks();
+});
 
 function opened<P extends ScenePage>(page: P): P {
   page.open();
@@ -165,6 +169,21 @@ test("a wrong thrown picture costs points while there are any, one that falls co
     return page.L_Score.CurentScore;
   });
   expect(scores).toEqual([0, 10, 10, 0]);
+});
+
+test.each([
+  [21, 3],
+  [11, 2],
+  [2, 1],
+])("the last thrown picture, hit with %i seconds left, earns %i of three stars", (left, stars) => {
+  const shown = vi.spyOn(PassLevel.prototype, "play");
+  const page = opened(GameCutFindPage.getInstance("numbers"));
+  clock.advance(2500);
+  page.L_Score.add(90);
+  page.timeGroup.add(left - page.timeGroup.Time_Curent);
+  tap((page.air.children as eCutCell[]).find(({ cutString }) => cutString === page.currentString)!);
+  clock.advance(3000);
+  expect(shown).toHaveBeenCalledWith(stars, undefined);
 });
 
 test("a thrown six never turns into a nine", () => {
