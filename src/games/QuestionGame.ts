@@ -60,7 +60,7 @@ export abstract class QuestionGame<Item extends object | number> extends RatedGa
     super.begin();
     const { shuffles, opening } = this.rules;
     this.L_Progress.init(this._items.length);
-    if (shuffles) Utils.shuffle(this._items);
+    if (shuffles) this._items = Utils.shuffle([...this._items]);
     this.#index = -1;
     this.next();
     if (opening) this.question.after(opening[1], () => this.say(opening[0]));

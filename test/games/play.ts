@@ -75,11 +75,14 @@ export async function playGamesOf(course: CourseCode): Promise<void> {
     const [first, last] = [places[0]!, places.at(-1)!];
 
     test.each([...new Set([first, last])])("is won by right answers, once: $chap.chapID", async (place) => {
+      const record = structuredClone(place.record);
       const play = await start(place);
       playOn(name, play, true);
       clock.advance(5000);
       expect(play.results).toEqual([Result.WON]);
       expect(play.game.player!.StarLevel).toBeGreaterThan(0);
+      // The lesson's table is as it was.
+      expect(place.record).toEqual(record);
     });
 
     test("is over when it is left, and starts afresh at once", async () => {

@@ -32,7 +32,7 @@ export class ReadCore {
     if (!this.isQuiz && this.#index === this.#items.length) {
       this.isQuiz = true;
       this.#index = 0;
-      shuffle(this.#items);
+      this.#items = shuffle([...this.#items]);
     }
     this.target = this.#items[this.#index];
     if (!this.target) return [];

@@ -22,7 +22,7 @@ export abstract class ChoiceGame<
 
   /** The order in which values are offered. */
   protected arrange<Value>(values: Value[]): Value[] {
-    return shuffle(values);
+    return shuffle([...values]);
   }
 
   /** Offers the values until the right one is touched. */

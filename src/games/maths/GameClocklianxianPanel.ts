@@ -24,7 +24,7 @@ export class GameClocklianxianPanel extends Skinned(
 
   protected override ask({ choose }: ClockLinkItem): void {
     this.L_Progress.init(choose.length);
-    Utils.shuffle(choose).forEach(([hour, minute, time], i) => {
+    Utils.shuffle([...choose]).forEach(([hour, minute, time], i) => {
       this.upper[i]!.pair = time;
       this.upper[i]!.content.set(hour, minute);
     });

@@ -25,7 +25,7 @@ export class GameMathTupianlianxianPanel extends Skinned(
   protected override ask({ choose }: PicturePairItem): void {
     this.L_Progress.init(choose.length);
     [this.upper, this.lower].forEach((row, i) => {
-      Utils.shuffle(choose).forEach((pictures, place) => {
+      Utils.shuffle([...choose]).forEach((pictures, place) => {
         const card = row[place]!;
         card.pair = pictures[2];
         card.content.source = pictures[i]!;

@@ -21,7 +21,7 @@ export class GameShuzidaojulianxianPanel extends Skinned(
   /** All items at once. */
   protected override ask(): void {
     const deal = <Card extends LinkCard>(cards: Card[], show: (card: Card, item: NumberLinkItem) => void) => {
-      Utils.shuffle(this._items).forEach((item, i) => {
+      Utils.shuffle([...this._items]).forEach((item, i) => {
         const card = cards[i]!;
         card.pair = item.id;
         show(card, item);
