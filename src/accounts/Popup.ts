@@ -62,10 +62,7 @@ export abstract class Popup extends Component {
 
   /** Takes no touch for a moment. */
   hesitate(): void {
-    this.page.interactiveChildren = false;
-    this.scope.after(AFTERTAP_MS, () => {
-      this.page.interactiveChildren = true;
-    });
+    this.scope.rest(this.page, AFTERTAP_MS);
   }
 
   /** A button that clicks. */
@@ -112,7 +109,6 @@ export abstract class Popup extends Component {
     this.addChildAt(this.#backdrop, 0);
     this.#backdrop.alpha = 0;
     this.scope.move(this.#backdrop).wait(100).to({ alpha: DIM }, 150, ease.sineOut);
-    this.page.interactiveChildren = true;
     this.page.zoom = 0.8;
     this.scope.move(this.page).to({ zoom: 1 }, 250, ease.backOut);
   }

@@ -111,6 +111,16 @@ export class Scope {
     stage.scrolling.add(finger);
   }
 
+  /** What is in the view takes no touch for so long, or until the scope ends. */
+  rest(view: View, ms: number): void {
+    const rest = this.child();
+    view.interactiveChildren = false;
+    rest.own(() => {
+      view.interactiveChildren = true;
+    });
+    rest.after(ms, () => rest.end());
+  }
+
   /** Ends something of the caller's together with the scope. */
   own(end: () => void): Timer {
     return this.#own({ stop: end });

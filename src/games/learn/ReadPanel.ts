@@ -84,7 +84,7 @@ export class ReadPanel extends Skinned(GameReadSkin1, RatedGame<WordItem>) {
   }
 
   #showCards(items: WordItem[]): void {
-    this.GP_Content.destroyChildren().interactiveChildren = true;
+    this.GP_Content.destroyChildren();
     items.forEach((item, i) => {
       const card = readCell();
       const gap = (this.GP_Content.width - items.length * card.width) / (items.length + 1);
@@ -107,10 +107,7 @@ export class ReadPanel extends Skinned(GameReadSkin1, RatedGame<WordItem>) {
     }
     this.#next();
     // The second half of a double tap isn't meant for the new cards.
-    this.GP_Content.interactiveChildren = false;
-    this.#step.after(FLASH_MS, () => {
-      this.GP_Content.interactiveChildren = true;
-    });
+    this.#step.rest(this.GP_Content, FLASH_MS);
   }
 
   /** Lets the child speak or listen, and go on if it may. */

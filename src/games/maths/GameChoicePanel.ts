@@ -29,10 +29,7 @@ export class GameChoicePanel extends Skinned(GameChoiceSkin, ChoiceGame<ChoiceIt
     // Their middles stay where they are.
     for (const row of [this.PL_Content, this.PL_Item]) row.anchor();
     // The second half of a double tap isn't meant for this question.
-    this.PL_Item.interactiveChildren = this.isFirst;
-    this.question.after(FLASH_MS, () => {
-      this.PL_Item.interactiveChildren = true;
-    });
+    if (!this.isFirst) this.question.rest(this.PL_Item, FLASH_MS);
     this.say(sound);
     this.offer(
       ind,

@@ -93,7 +93,6 @@ export abstract class DrillGame<Shown> extends GameBase {
       this.#finish();
       return;
     }
-    this.keys.interactiveChildren = true;
     this.show(this.task.shown);
     this.resLabel.text = "?";
     this.tixu.text = `第${at + 1}/${this.tasks.length}题 对${this.#right}题 错${at - this.#right}题`;
@@ -111,7 +110,7 @@ export abstract class DrillGame<Shown> extends GameBase {
     if (!this.task || !this.#entry) return;
     const isRight = Number(this.#entry) === this.task.answer;
     if (isRight) this.#right++;
-    this.keys.interactiveChildren = false;
+    this.#run.rest(this.keys, MARK_MS);
     this.resImg.source = isRight ? "true1_png" : "false2_png";
     this.resImg.fit(84);
     this.resImg.zoom = 0;
@@ -128,10 +127,7 @@ export abstract class DrillGame<Shown> extends GameBase {
     this.testRes.show({ rightNum: this.#right, timuNum: this.tasks.length });
     this.#turnTo(this.testRes, "again_icon_png");
     // A last touch that comes too late isn't meant for the next run.
-    this.keys.interactiveChildren = false;
-    this.play.after(MARK_MS, () => {
-      this.keys.interactiveChildren = true;
-    });
+    this.play.rest(this.keys, MARK_MS);
   }
 
   #turnTo(page: View, sign: string): void {
