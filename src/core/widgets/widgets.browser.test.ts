@@ -1,11 +1,12 @@
 import { beforeAll, expect, test, vi } from "vitest";
 import { clock } from "#platform/clock";
+import { loadFonts } from "#platform/fonts";
 import { openApp } from "#test/app";
 import { LBlood } from "./LBlood";
 import { LScore } from "./LScore";
 import { LTimer } from "./LTimer";
 
-beforeAll(() => openApp());
+beforeAll(() => Promise.all([openApp(), loadFonts()]));
 
 test.each([
   [1, [3, 0]],
