@@ -29,7 +29,14 @@ export default defineConfig({
           testTimeout: 60_000,
         },
       },
-      { test: { name: "built", include: ["test/built/*.test.ts"], testTimeout: 300_000 } },
+      {
+        test: {
+          name: "built",
+          include: ["test/built/*.test.ts"],
+          testTimeout: 300_000,
+          hookTimeout: 60_000,
+        },
+      },
       {
         extends: "./vite.config.ts",
         test: {

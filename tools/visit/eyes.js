@@ -50,8 +50,12 @@
     decoded: () => [...bitmaps].reduce((sum, { width, height }) => sum + width * height * 4, 0),
     mostDecoded: 0,
 
-    /** Lets every frame count for a tenth of a second more than it took. */
+    /**
+     * Lets every frame count for a tenth of a second more than it took, and leaves out the painting: without a graphics
+     * card it would fall seconds behind, and whoever closes the browser waits for it.
+     */
     hurry() {
+      WebGL2RenderingContext.prototype.drawElements = () => {};
       const request = requestAnimationFrame;
       let gained = 0;
       globalThis.requestAnimationFrame = (step) =>
