@@ -5,7 +5,7 @@ import { openings } from "./bench/openings";
 import type { bench } from "./bench/scenes";
 import { walk } from "./bench/walk";
 import { openBrowser } from "./browser";
-import { build as buildApp, buildDoors } from "./visit/build";
+import { buildApp, buildDoors, buildScenes } from "./visit/build";
 import { type Served, serve } from "./visit/serve";
 import { doors } from "./visit/ways";
 
@@ -18,11 +18,10 @@ declare global {
   }
 }
 
-// Measures the build in dist/ and the app's scenes, and prints what came out beside what is wanted.
+// Measures builds of its own, without any settings, and prints what came out beside what is wanted.
 // npm run bench -- start doors walk frame memory openings: only these parts.
 
 const EMPTY = ".cache/bench";
-const SCENES = ".cache/scenes";
 const HOMES = ["MathMainPanel", "mainPage"] as const;
 
 /** Seconds of a scene that are drawn. The first only warm the script up. */
@@ -107,13 +106,12 @@ let rows: Record<string, { measured: string; wanted?: string }> = {};
 
 const browser = await openBrowser();
 
-let hasScenes = false;
+let scenes: string | undefined;
 
 /** Works with a page on which any screen can be opened. It is tiny, for only its script is measured. */
 async function withScenes(work: (page: Page) => Promise<void>): Promise<void> {
-  if (!hasScenes) buildApp(["--config=tools/bench/scenes.config.ts", `--outDir=${SCENES}`]);
-  hasScenes = true;
-  const { address, close } = await serve(SCENES);
+  scenes ??= buildScenes();
+  const { address, close } = await serve(scenes);
   const page = await browser.newPage({ viewport: { width: 80, height: 45 } });
   await page.goto(address);
   await page.waitForFunction(() => window.bench !== undefined, undefined, { timeout: 120_000 });
@@ -131,7 +129,7 @@ const parts: Record<string, () => Promise<void>> = {
       base: "./",
       build: { outDir: `../../../${EMPTY}`, emptyOutDir: true },
     });
-    const [app, empty] = [await bestLaunch(browser, "dist"), await bestLaunch(browser, EMPTY)];
+    const [app, empty] = [await bestLaunch(browser, buildApp()), await bestLaunch(browser, EMPTY)];
     rows["launch screen: stands after"] = { measured: `${app.ms} ms` };
     rows["  an empty page with the drawing library"] = { measured: `${empty.ms} ms` };
     rows["  ratio of these times"] = { measured: (app.ms / empty.ms).toFixed(2), wanted: "2" };

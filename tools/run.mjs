@@ -74,7 +74,6 @@ const commands = {
   bench(...args) {
     installBrowser();
     assets();
-    vite("build", "--logLevel", "warn");
     tool("tsx/dist/cli.mjs", "tools/bench.ts", ...args);
   },
   assets,

@@ -1,12 +1,12 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { afterAll, expect, test } from "vitest";
 import { openBrowser } from "#tools/browser";
-import { build } from "#tools/visit/build";
+import { buildApp } from "#tools/visit/build";
 import { serve } from "#tools/visit/serve";
 import { GAME, Visit } from "#tools/visit/Visit";
 
-build();
-const [server, browser] = await Promise.all([serve("dist"), openBrowser()]);
+const app = buildApp();
+const [server, browser] = await Promise.all([serve(app), openBrowser()]);
 afterAll(async () => {
   await browser.close();
   server.close();
@@ -33,19 +33,19 @@ function growOld(): void {
 }
 
 test("the code has none of the syntax that stops an old web view from reading it", () => {
-  const scripts = readdirSync("dist/assets").filter((file) => file.endsWith(".js"));
+  const scripts = readdirSync(`${app}/assets`).filter((file) => file.endsWith(".js"));
   const tooNew = /\bstatic\s*\{|\(\?<[=!]/;
-  expect(scripts.filter((file) => tooNew.test(readFileSync(`dist/assets/${file}`, "utf8")))).toEqual([]);
+  expect(scripts.filter((file) => tooNew.test(readFileSync(`${app}/assets/${file}`, "utf8")))).toEqual([]);
 });
 
 test("whoever has the app has the names and licences of those whose work is in it", () => {
-  expect(readFileSync("dist/CREDITS.md", "utf8")).toContain("Allison Smith");
-  expect(readFileSync("dist/licences/code.md", "utf8")).toContain("pixi.js");
-  expect(readdirSync("dist/licences")).toEqual(expect.arrayContaining(readdirSync("licences")));
+  expect(readFileSync(`${app}/CREDITS.md`, "utf8")).toContain("Allison Smith");
+  expect(readFileSync(`${app}/licences/code.md`, "utf8")).toContain("pixi.js");
+  expect(readdirSync(`${app}/licences`)).toEqual(expect.arrayContaining(readdirSync("licences")));
 });
 
 test("a stroke page takes nothing of the app's start with it", () => {
-  expect(readFileSync("dist/game/hanzi/write.html", "utf8")).not.toMatch(/assets\/(start|drawing)-/);
+  expect(readFileSync(`${app}/game/hanzi/write.html`, "utf8")).not.toMatch(/assets\/(start|drawing)-/);
 });
 
 test("on an old phone: from the first run's consent to a won chapter, which is kept", async () => {

@@ -1,5 +1,5 @@
 import { mergeConfig, type Plugin } from "vite";
-import config from "../../vite.config.ts";
+import config from "../visit/app.config.ts";
 
 const startScenes: Plugin = {
   name: "start-scenes",

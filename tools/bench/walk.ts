@@ -1,4 +1,5 @@
 import type { Browser } from "playwright";
+import { buildApp } from "../visit/build";
 import { serve } from "../visit/serve";
 import { CHAPTER, GAME, Visit } from "../visit/Visit";
 import { ways } from "../visit/ways";
@@ -19,7 +20,7 @@ const BACK = ["moreGroup", "btn_Close", "closeBtn"];
 
 /** Goes to a game of every course in both editions, and to several of the English topics. */
 export async function walk(browser: Browser) {
-  const { address, close } = await serve("dist");
+  const { address, close } = await serve(buildApp());
   const visit = await Visit.begin(browser);
   const { page } = visit;
   const backTo = (member: string) => visit.touchUntil(BACK, () => visit.has(member));

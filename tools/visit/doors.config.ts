@@ -1,5 +1,5 @@
 import { mergeConfig } from "vite";
-import config from "../../vite.config.ts";
+import config from "./app.config.ts";
 
 /** One build stands for those of all front doors: the page says which it is to be. */
 export default mergeConfig(config, {
