@@ -11,16 +11,20 @@ declare module "vitest" {
   }
 }
 
+// Settings are a release's: the tests see neither the environment's nor, by `envDir`, those of `.env` files.
+for (const name of Object.keys(process.env)) if (name.startsWith("VITE_")) delete process.env[name];
+
 const recordings = readdirSync("resource/assets/allSound").map((file) => basename(file, ".mp3"));
 
 export default defineConfig({
+  envDir: false,
   test: {
     // A green run prints its result; what the app logs is of use only beside a failure.
     silent: "passed-only",
     reporters: "dot",
     projects: [
       {
-        extends: "./vite.config.ts",
+        extends: "./tools/visit/app.config.ts",
         test: {
           name: "rules",
           include: ["{src,art,tools}/**/*.test.ts"],
@@ -30,6 +34,7 @@ export default defineConfig({
         },
       },
       {
+        envDir: false,
         test: {
           name: "built",
           include: ["test/built/*.test.ts"],
@@ -38,7 +43,7 @@ export default defineConfig({
         },
       },
       {
-        extends: "./vite.config.ts",
+        extends: "./tools/visit/app.config.ts",
         test: {
           name: "app",
           include: ["{src,test}/**/*.browser.test.ts"],
