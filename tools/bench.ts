@@ -197,7 +197,12 @@ const named = process.argv.slice(2);
 for (const [name, measure] of Object.entries(parts)) {
   if (named.length > 0 && !named.includes(name)) continue;
   rows = {};
-  await measure().catch((error) => console.error(error));
+  await measure().catch((error) => {
+    console.error(error);
+    process.exitCode = 1;
+  });
   console.table(rows);
 }
 await browser.close();
+// A part that has failed leaves its server open, which would keep the process waiting.
+process.exit();

@@ -1,4 +1,5 @@
 import { autoDetectRenderer, Container, Graphics } from "pixi.js";
+import "pixi.js/unsafe-eval";
 
 /** What any page with the drawing library takes: one shape on an empty stage. */
 const renderer = await autoDetectRenderer({ preference: "webgl", antialias: true });
