@@ -77,6 +77,15 @@ describe("stickers", () => {
     clock.advance(1000);
     expect(results).toEqual([Result.LOST]);
   });
+
+  test("say their word again for a finger that trembles on them", () => {
+    start(game(), { items: fruit });
+    const { x, y } = game().GP_Drag.middleIn(stage.root);
+    finger("down", x, y);
+    for (const by of [5, 0, 5, 0]) finger("move", x + by, y);
+    finger("up", x, y);
+    expect(heard.filter((name) => name === "apple")).toHaveLength(2);
+  });
 });
 
 describe("picture search", () => {

@@ -15,12 +15,12 @@ interface Carried {
 /** Lets one finger carry a view about, but not off the stage. */
 export function drag(view: View, scope: Scope, on: Carried): void {
   let last: Touch | undefined;
-  let way = 0;
+  let start: Touch;
   scope.touch(view, {
     begin: (touch) => {
       if (last) return;
       last = touch;
-      way = 0;
+      start = touch;
       on.taken?.();
     },
     move: (touch) => {
@@ -30,8 +30,8 @@ export function drag(view: View, scope: Scope, on: Carried): void {
       view.x += clamp(dx, -x, stage.width - right);
       view.y += clamp(dy, -y, stage.height - bottom);
       last = touch;
-      way += Math.abs(dx) + Math.abs(dy);
-      if (way > TREMBLE) scope.keepFromTapping(touch.finger);
+      if (Math.abs(touch.x - start.x) + Math.abs(touch.y - start.y) > TREMBLE)
+        scope.keepFromTapping(touch.finger);
     },
     end: ({ finger }) => {
       if (finger !== last?.finger) return;

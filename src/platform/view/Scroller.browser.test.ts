@@ -81,3 +81,16 @@ test("a list that fits stays where it was put, and a finger that slips on it sti
   finger("up", 530, 100);
   expect([list.content.x, tapped.mock.calls.length]).toEqual([300, 1]);
 });
+
+test.each([
+  ["trembles in its place still taps", [504, 500, 504, 500, 504, 500], 1],
+  ["has dragged the list there and back doesn't tap", [480, 460, 480, 500], 0],
+])("a finger that %s", (_, places, taps) => {
+  show(9000);
+  const tapped = vi.fn();
+  new Scope().tap(list.content, tapped);
+  finger("down", 500, 100);
+  for (const x of places) finger("move", x, 100);
+  finger("up", 500, 100);
+  expect(tapped).toHaveBeenCalledTimes(taps);
+});

@@ -70,16 +70,16 @@ export class Scroller extends View {
 
   #listen(): void {
     let leader: number | undefined;
+    let start: PointData;
     /** Where the finger has lately been, and when. */
     let trail: (PointData & { at: number })[] = [];
-    let way = 0;
     let dragging = false;
     this.#scope.touch(this, {
       begin: ({ x, y, finger, at }) => {
         this.stopMotion();
         leader = finger;
+        start = { x, y };
         trail = [{ x, y, at }];
-        way = 0;
         dragging = false;
       },
       move: ({ x, y, finger, at }) => {
@@ -87,8 +87,8 @@ export class Scroller extends View {
         const step = this.#between(trail.at(-1)!, { x, y });
         trail.push({ x, y, at });
         while (trail.length > 2 && trail[0]!.at < at - REST_MS) trail.shift();
-        way += Math.abs(step.x) + Math.abs(step.y);
-        if (!dragging && way < TREMBLE) return;
+        const way = this.#between(start, { x, y });
+        if (!dragging && Math.abs(way.x) + Math.abs(way.y) < TREMBLE) return;
         dragging = true;
         this.#scope.keepFromTapping(finger);
         this.#by(step);
