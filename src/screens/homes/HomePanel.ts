@@ -145,7 +145,10 @@ export abstract class HomePanel extends Panel {
     part.addChild(finger);
     finger.position.set(part.width / 2 + beside, part.height / 2 + below);
     // A child taps the hand as readily as what it points at.
-    part.hitArea = { contains: (x, y) => part.box().contains(x, y) || finger.holds({ x, y }, part) };
+    part.reach = finger;
+    this.scope.own(() => {
+      part.reach = undefined;
+    });
     this.scope.pulse(finger, 1.2, 500);
   }
 

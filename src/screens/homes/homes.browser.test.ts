@@ -55,9 +55,11 @@ describe("the maths home", () => {
   });
 
   test("opens the chapters of any lesson, and points at the first until it has been tapped", () => {
-    store.set("newerMoreClass", 1);
     reach("sx_1_1");
     openHome();
+    expect(home.Img_Finger.parent).toBe(home.moreGroup);
+    store.set("newerMoreClass", 1);
+    home.open();
     expect(home.Img_Finger.parent).toBe(home.tiles[0]);
     tap(home.tiles[1]!);
     expect(elsewhere.MathLessonPanel!.opened).toEqual(["2"]);
