@@ -25,6 +25,7 @@ export const SoundSkin = skin(() => {
   const playSound = soundButton({ x: 300, y: 660, size: 124 });
   const plate = wordPlate({ x: 700, y: 672 });
   const finger = part(new Finger());
-  const board = scene(theatre, soundObjGroup, plate, playSound, finger);
+  // The hand swings up over the shadows: a touch there is theirs first.
+  const board = scene(theatre, playSound, soundObjGroup, plate, finger);
   return { ...back, board, soundObjGroup, playSound, plate, finger, ...heartsHead() };
 });
