@@ -10,8 +10,10 @@ interface Due extends Timer {
   run: () => void;
 }
 
-/** The longest stretch that one frame may catch up with: after a stall the app goes on where it was. */
+/** The longest stretch that games take in one step. */
 const LONGEST_FRAME = 100;
+/** The longest that is caught up with: after a stall the app goes on where it was. */
+const LONGEST_DELAY = 300;
 const FRAME = 1000 / 60;
 
 /**
@@ -52,7 +54,14 @@ export class Clock {
     return { stop: () => void this.#frames.delete(once) };
   }
 
-  /** One frame of the display. */
+  /** What has passed since the display's last frame: a slow one counts as several. */
+  catchUp(elapsed: number): void {
+    let left = Math.min(elapsed, LONGEST_DELAY);
+    for (; left > LONGEST_FRAME; left -= LONGEST_FRAME) this.tick(LONGEST_FRAME);
+    this.tick(left);
+  }
+
+  /** One frame. */
   tick(elapsed: number): void {
     const end = this.now + Math.min(elapsed, LONGEST_FRAME);
     for (let next = this.#queue[0]; next && next.at <= end; next = this.#queue[0]) {

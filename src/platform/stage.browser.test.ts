@@ -145,6 +145,21 @@ test("fingers whose end was never told don't keep the next hand out", () => {
   expect(tapped).toHaveBeenCalledOnce();
 });
 
+test("time goes on as ever where the display is slow, but hardly while it stands still", () => {
+  const request = vi.spyOn(window, "requestAnimationFrame").mockReturnValue(1);
+  let shown = performance.now();
+  vi.spyOn(performance, "now").mockReturnValue(shown);
+  stage.start();
+  const passed = [16, 200, 250, 60_000].map((ms) => {
+    const { now } = clock;
+    shown += ms;
+    request.mock.lastCall![0](shown);
+    return clock.now - now;
+  });
+  stage.stop();
+  expect(passed).toEqual([16, 200, 250, 300]);
+});
+
 test("a picture comes back when the phone has taken the drawing context away", async () => {
   show(box(100, 100, { color: "#ff0000" }));
   // Nothing must stay nothing, too.

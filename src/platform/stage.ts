@@ -128,7 +128,7 @@ export class Stage {
     this.#last = performance.now();
     const step = (now: number) => {
       this.#frame = requestAnimationFrame(step);
-      clock.tick(Math.max(0, now - this.#last));
+      clock.catchUp(Math.max(0, now - this.#last));
       this.#last = now;
       if (pixels.follow(this.root)) this.draw();
     };
