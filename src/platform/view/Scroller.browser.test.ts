@@ -71,6 +71,27 @@ test("a finger throws a list equally far, however seldom the browser tells of it
   expect(glides).toEqual(glides.map(() => glides[0]));
 });
 
+test("a thrown list comes to rest as soon and as far away where the display is slow", () => {
+  const [usual, slow] = [1000 / 60, 100].map((frameMs) => {
+    show(9000);
+    const begin = clock.now;
+    let restMs = 0;
+    list.onRest = () => {
+      restMs = clock.now - begin;
+    };
+    finger("down", 900, 100);
+    finger("move", 800, 100);
+    finger("up", 800, 100);
+    while (!restMs) clock.tick(frameMs);
+    const way = list.scrollX;
+    list.destroy({ children: true });
+    return { restMs, way };
+  });
+  show(9000);
+  expect(Math.abs(slow!.restMs - usual!.restMs)).toBeLessThanOrEqual(100);
+  expect(Math.abs(slow!.way - usual!.way)).toBeLessThan(10);
+});
+
 test("a list that fits stays where it was put, and a finger that slips on it still taps", () => {
   show(600);
   list.content.x = 300;

@@ -10,6 +10,8 @@ const TREMBLE = 12;
 /** A finger that hasn't moved for longer has stopped, and flings nothing; how fast it was is measured over as long. */
 const REST_MS = 100;
 const FRAME_MS = 1000 / 60;
+/** What a glide keeps of its speed in that time. */
+const SLOWING = 0.94;
 
 /**
  * A window on something larger, which one finger drags: the last that came down. What fits into it stays where it
@@ -99,11 +101,15 @@ export class Scroller extends View {
         const thrown = this.#between(first, last);
         const frames = clamp(last.at - first.at, FRAME_MS, REST_MS) / FRAME_MS;
         let speed = at - last.at > REST_MS ? 0 : 1 / frames;
+        let { now } = clock;
         this.#glide = clock.frame(() => {
-          speed *= 0.94;
-          const step = { x: thrown.x * speed, y: thrown.y * speed };
-          this.#by(step);
-          if (Math.abs(step.x) + Math.abs(step.y) >= 0.5) return;
+          const left = speed * SLOWING ** ((clock.now - now) / FRAME_MS);
+          // As far as the speeds of all frames until now together.
+          const way = ((speed - left) * SLOWING) / (1 - SLOWING);
+          this.#by({ x: thrown.x * way, y: thrown.y * way });
+          speed = left;
+          now = clock.now;
+          if ((Math.abs(thrown.x) + Math.abs(thrown.y)) * speed >= 0.5) return;
           this.stopMotion();
           this.onRest?.();
         });
