@@ -77,8 +77,7 @@ export class AirplaneCore<Tile extends Thing> {
 
   /** Goes on by 20 ms, and tells how far everything got. The plane always climbs as fast. */
   update(): number {
-    const { plane, area } = this;
-    plane.y = clamp(plane.y + CLIMB * this.steering, HIGHEST, area.height - LOWEST);
+    this.sink(CLIMB * this.steering);
     if (++this.#steps % SECOND === 0) this.on.second();
     for (const row of [this.ground, this.sky]) {
       for (const tile of row) {
@@ -89,6 +88,11 @@ export class AirplaneCore<Tile extends Thing> {
     for (const means of Object.keys(shots) as Means[])
       for (const thing of this.flying[means]) this.#fly(thing, means);
     return this.#way;
+  }
+
+  /** The plane gets lower, or higher, but doesn't leave the sky. */
+  sink(way: number): void {
+    this.plane.y = clamp(this.plane.y + way, HIGHEST, this.area.height - LOWEST);
   }
 
   /** Nothing but the plane is left. */

@@ -1,6 +1,7 @@
 import { SoundManager } from "#core/SoundManager";
 import { single } from "#core/single";
 import { chance } from "#platform/chance";
+import { clock } from "#platform/clock";
 import { ease } from "#platform/ease";
 import { stage } from "#platform/stage";
 import { Skinned } from "#platform/view/Component";
@@ -12,6 +13,8 @@ import { AirplaneCore, type Means, shots } from "./AirplaneCore";
 
 const NIGHT = "nightBg_png";
 const STEP_MS = 20;
+/** How far a press steers that is over before the plane's next step. */
+const TAP = 40;
 /** How far the nose goes up or down. */
 const TILT = 8;
 /** How wide a card may be on the plane. */
@@ -98,10 +101,17 @@ export class AirplanePanel extends Skinned(GameAirplaneSkin, ScoreGame) {
       this.core.steering = [...this.#held.values()].reduce((sum, one) => sum + one, 0);
     };
     hold(false);
+    let begun = 0;
     this.play.touch(button, {
-      begin: () => hold(true),
+      begin: () => {
+        begun = clock.now;
+        hold(true);
+      },
       move: (touch) => hold(button.holds(touch, stage.root)),
-      end: () => hold(false),
+      end: () => {
+        hold(false);
+        if (clock.now < begun + STEP_MS) this.core.sink(way * TAP);
+      },
     });
   }
 

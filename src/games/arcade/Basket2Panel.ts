@@ -2,6 +2,8 @@ import { PassTips } from "#core/PassTips";
 import { single } from "#core/single";
 import { Utils } from "#core/Utils";
 import type { WordItem } from "#course/records";
+import { clamp } from "#platform/clamp";
+import { clock } from "#platform/clock";
 import { ease } from "#platform/ease";
 import type { Motion } from "#platform/Motion";
 import { Skinned } from "#platform/view/Component";
@@ -19,6 +21,8 @@ const MOST = 4;
 const DEPTH = 100;
 /** How far the basket moves in a millisecond. */
 const PACE = 0.5;
+/** How far a press moves it that is over before the next frame. */
+const TAP = 75;
 const PAUSE = 1000;
 /** What a row costs that nobody caught anything of. */
 const MISSED = 10;
@@ -54,17 +58,22 @@ export class Basket2Panel extends Skinned(GameBasket2Skin, FallingGame) {
 
   /** The basket moves for as long as the arrow is held, or until the other one is touched. */
   #hold(arrow: View, way: -1 | 1): void {
+    const { Img_Basket, GP_Content } = this;
     let push: Motion<View> | undefined;
+    let [begun, x] = [0, 0];
     this.play.touch(arrow, {
       begin: () => {
-        const { Img_Basket, GP_Content } = this;
+        begun = clock.now;
         const middle = GP_Content.width / 2;
-        const x = middle + way * (middle - MARGIN - Img_Basket.width / 2);
+        x = middle + way * (middle - MARGIN - Img_Basket.width / 2);
         this.#push?.stop();
         push = this.play.move<View>(Img_Basket).to({ x }, Math.abs(x - Img_Basket.x) / PACE);
         this.#push = push;
       },
-      end: () => push?.stop(),
+      end: () => {
+        push?.stop();
+        if (clock.now === begun) Img_Basket.x += clamp(x - Img_Basket.x, -TAP, TAP);
+      },
     });
   }
 

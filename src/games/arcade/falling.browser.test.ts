@@ -74,12 +74,12 @@ test("an arrow moves the basket while it is held, and never to the edge", () => 
   expect(Img_Basket.x).toBeCloseTo(160 + width / 2);
 });
 
-test("an arrow takes each quick tap, also while right or wrong flashes over the game", () => {
+test("an arrow takes each tap, however quick, also while right or wrong flashes over the game", () => {
   const { cards, Img_Basket, Img_Left } = start(Basket2Panel.Ins, { items: [item("apple")] });
   while (cards.size > 0) clock.advance(20);
-  for (let taps = 0; taps < 10; taps++) {
+  for (const ms of [50, 0, 50, 0]) {
     const { x } = Img_Basket;
-    hold(Img_Left, 50);
+    hold(Img_Left, ms);
     expect(Img_Basket.x).toBeLessThan(x);
     clock.advance(100);
   }

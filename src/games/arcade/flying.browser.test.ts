@@ -27,7 +27,7 @@ afterEach(() => {
   chance.random = random;
 });
 
-test("one finger steers the plane while another shoots", () => {
+test("one finger steers the plane while another shoots, also by a press that no frame has seen", () => {
   const game = AirplanePanel.Ins;
   start(game, { items: [a], type: 1 });
   const { GP_Airplane, Btn_ToUp, Btn_Shoot, core } = game;
@@ -43,6 +43,9 @@ test("one finger steers the plane while another shoots", () => {
   clock.advance(200);
   expect(GP_Airplane.y).toBe(300);
   touch("up", Btn_ToUp, 1, 200);
+  tap(Btn_ToUp);
+  clock.advance(200);
+  expect(GP_Airplane.y).toBe(260);
 });
 
 test.each<
