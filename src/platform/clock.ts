@@ -25,6 +25,14 @@ export class Clock {
   #queue: Due[] = [];
   #frames = new Set<() => void>();
   #count = 0;
+  /** Where the display's last frame ends, and when that was drawn. */
+  #shown = { to: -1, at: 0 };
+
+  /** What has already passed, but will be counted from now on; nothing while the clock is turned by hand. */
+  get late(): number {
+    const { to, at } = this.#shown;
+    return this.now > to ? 0 : to - this.now + Math.min(performance.now() - at, LONGEST_DELAY);
+  }
 
   /** Runs once, `ms` from now; a delay of 0 waits for the next frame. */
   after(ms: number, run: () => void): Timer {
@@ -57,8 +65,10 @@ export class Clock {
   /** What has passed since the display's last frame: a slow one counts as several. */
   catchUp(elapsed: number): void {
     let left = Math.min(elapsed, LONGEST_DELAY);
+    this.#shown = { to: this.now + left, at: performance.now() };
     for (; left > LONGEST_FRAME; left -= LONGEST_FRAME) this.tick(LONGEST_FRAME);
     this.tick(left);
+    this.#shown.to = this.now;
   }
 
   /** One frame. */

@@ -59,3 +59,20 @@ test("only the recordings played last are kept", async () => {
   };
   expect([await prepare(80), await prepare(81), await prepare(1)]).toEqual([80, 81, 82]);
 });
+
+test("a voice that begins late in a slow frame is heard to its end", async () => {
+  const time = vi.spyOn(performance, "now");
+  const draw = (at: number) => {
+    time.mockReturnValue(at);
+    clock.catchUp(200);
+  };
+  draw(0);
+  time.mockReturnValue(150);
+  speaker.play("there", { onEnd: ended });
+  await arrive();
+  for (let at = 200; at <= 2000; at += 200) draw(at);
+  expect(ended).not.toHaveBeenCalled();
+  draw(2200);
+  expect(ended).toHaveBeenCalledOnce();
+  time.mockRestore();
+});

@@ -138,7 +138,9 @@ export class Speaker {
       if (this.#maySound) sound();
       else if (loops === 0) this.#waiting.add(sound);
       if (loops !== 0) {
-        end = clock.after(recording ? recording.duration * 1000 * loops : MISSING_MS, () => {
+        const ms = recording ? recording.duration * 1000 * loops : MISSING_MS;
+        // What passed before it began isn't taken from its end.
+        end = clock.after(ms + clock.late, () => {
           channel.stop();
           onEnd?.();
         });
