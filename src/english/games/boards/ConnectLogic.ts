@@ -25,7 +25,7 @@ export class ConnectLogic extends LinkCore<Named> {
     const tiles = this.cells.flat().filter(({ data }) => data);
     return tiles
       .flatMap((a, i) => tiles.slice(i + 1).map((b): [GameElement, GameElement] => [a, b]))
-      .find(([a, b]) => a.data!.id === b.data!.id && this.getPath(a, b));
+      .find(([a, b]) => this.join(a, b));
   }
 
   /** Where a path may turn, in the order in which that is tried. */

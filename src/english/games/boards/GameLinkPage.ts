@@ -2,6 +2,7 @@ import { ClockPage } from "#english/ClockPage";
 import type { Topic } from "#english/topics";
 import { type Levels, levels, topicWords } from "#english/words";
 import { drawPairs } from "#games/shared/boards/cells";
+import { hearLines } from "#games/shared/boards/hearLines";
 import { LinkPath } from "#games/shared/boards/LinkPath";
 import { swell } from "#games/shared/motions";
 import { clamp } from "#platform/clamp";
@@ -66,6 +67,7 @@ export class GameLinkPage extends Skinned(LinkSkin, ClockPage) {
       this.elementViews.set(cell, view);
       this.round.touch(view, { begin: () => this.#pick(cell) });
     });
+    hearLines(this.core, this.elementViews, this.round, (cell) => this.#pick(cell));
   }
 
   protected override restartLevel(): void {

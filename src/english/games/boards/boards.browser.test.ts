@@ -103,6 +103,18 @@ test("link-up waits for its tiles, and a third touch doesn't change the pair tha
   expect([page.tiles.children.length, page.timeGroup.Time_Curent]).toEqual([34, 98]);
 });
 
+test("a line that is drawn between two equal pictures joins them; one to another picture leaves the first picked", () => {
+  const { core, elementViews } = open(GameLinkPage.getInstance("animal"));
+  const [from, to] = core.prompt()!;
+  const other = [...elementViews.keys()].find(({ data }) => data!.id !== from!.data!.id);
+  clock.advance(4200);
+  for (const end of [other, to]) {
+    carryBeside(elementViews.get(from!)!, elementViews.get(end!)!, 0);
+    expect(core.selected).toBe(end === to ? undefined : from);
+  }
+  expect([from!.data, to!.data]).toEqual([undefined, undefined]);
+});
+
 test("a piece goes to the free frame that it covers most; a wrong one blocks it until it is taken out", () => {
   const { frames, stickCellArray } = open(GamePuzzleStickPage.getInstance("park"));
   const [wrong, right] = [0, 4].map((i) => stickCellArray.find(({ imgNumber }) => imgNumber === i)!);

@@ -2,6 +2,7 @@ import { SoundManager } from "#core/SoundManager";
 import { single } from "#core/single";
 import type { WordItem } from "#course/records";
 import { type Cell, drawPairs } from "#games/shared/boards/cells";
+import { hearLines } from "#games/shared/boards/hearLines";
 import { LinkCore } from "#games/shared/boards/LinkCore";
 import { LinkPath } from "#games/shared/boards/LinkPath";
 import { clamp } from "#platform/clamp";
@@ -42,6 +43,7 @@ export class LinkPanel extends Skinned(GameLinkSkin, BoardGame) {
     for (const cell of this.core.cells.flat()) {
       if (cell.data) this.play.tap(this.addCard(cell), () => this.#touch(cell));
     }
+    hearLines(this.core, this.cards, this.play, (cell) => this.#touch(cell));
   }
 
   /** The ring of empty cells lies outside the board, close to it, so that its lines can be seen. */

@@ -107,6 +107,20 @@ test("linked pieces leave the board, and no touch counts while their line is dra
   expect(results).toEqual([Result.WON]);
 });
 
+test("a line that is drawn between two equal pieces links them", () => {
+  lay(LinkPanel.Ins, ["abba"]);
+  for (const [from, to] of [
+    [0, 1],
+    [1, 2],
+    [0, 3],
+  ] as const) {
+    expect(results).toEqual([]);
+    swap(from, to);
+    clock.advance(1000);
+  }
+  expect(results).toEqual([Result.WON]);
+});
+
 test("two cards are turned at a time: equal ones leave, others are turned back", () => {
   // Most words last longer than it takes to judge their pair.
   const load = vi.spyOn(speaker, "load").mockReturnValue({ duration: 0.9 });

@@ -28,9 +28,14 @@ export class LinkCore<Item extends Named> {
   /** Selects a piece and tells the path to the one selected before, which it replaces if there is none. */
   select(cell: Cell<Item>): Cell<Item>[] | undefined {
     const first = this.selected;
-    const path = first && first.data?.id === cell.data?.id ? this.getPath(first, cell) : undefined;
+    const path = first && this.join(first, cell);
     this.selected = path ? undefined : cell;
     return path;
+  }
+
+  /** The path between two pieces, if they are equal. */
+  join(one: Cell<Item>, other: Cell<Item>): Cell<Item>[] | undefined {
+    return one.data && one.data.id === other.data?.id ? this.getPath(one, other) : undefined;
   }
 
   /** Takes both ends of a path off the board. */
