@@ -1,6 +1,7 @@
 import { ClockPage, REST_MS } from "#english/ClockPage";
 import { captions } from "#english/captions";
 import type { Topic } from "#english/topics";
+import { stage } from "#platform/stage";
 import { Skinned } from "#platform/view/Component";
 import type { View } from "#platform/view/View";
 import { cellAt, fillPicture, PuzzleImageSkin } from "#skins/english/puzzles";
@@ -65,9 +66,28 @@ export class GamePuzzleImagePage extends Skinned(PuzzleImageSkin, ClockPage) {
         this.core.slide(i);
         this.#arrange();
       });
+      this.#hearDrawing(i, word);
     });
     // A picture that was dealt in order is solved by any touch.
     for (const view of [this.bgImg, this.puzzleBox]) this.round.tap(view, () => this.#judge(word));
+  }
+
+  /** A piece that a finger draws into the gap goes there, and stays however the finger goes on. */
+  #hearDrawing(i: number, word: string): void {
+    const [piece, gap] = [this.puzzleBox.children[i], this.puzzleBox.children.at(-1)] as View[];
+    let drawing: number | undefined;
+    this.round.touch(piece!, {
+      begin: ({ finger }) => {
+        drawing = finger;
+      },
+      move: (touch) => {
+        if (touch.finger !== drawing || !gap!.holds(touch, stage.root) || !this.core.slide(i)) return;
+        drawing = undefined;
+        this.round.keepFromTapping(touch.finger);
+        this.#arrange();
+        this.#judge(word);
+      },
+    });
   }
 
   #judge(word: string): void {

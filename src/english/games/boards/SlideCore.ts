@@ -26,12 +26,13 @@ export class SlideCore {
     return this.order.every((piece, cell) => piece === cell);
   }
 
-  /** Moves a piece into the blank beside it. Others stay where they are. */
-  slide(piece: number): void {
+  /** Moves a piece into the blank, if that is beside it, and tells whether it is. */
+  slide(piece: number): boolean {
     const [cell, blank] = [this.order.indexOf(piece), this.order.indexOf(BLANK)];
-    if (distance(cell, blank) !== 1) return;
+    if (distance(cell, blank) !== 1) return false;
     this.order[blank] = piece;
     this.order[cell] = BLANK;
+    return true;
   }
 
   /** Every slide changes both the pieces' parity and the blank's, so that their sum stays even. */

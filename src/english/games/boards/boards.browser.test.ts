@@ -19,6 +19,7 @@ import type { eSpellCell } from "./eSpellCell";
 import { GameLinkPage } from "./GameLinkPage";
 import { GameNumbersPage } from "./GameNumbersPage";
 import { GamePairPage } from "./GamePairPage";
+import { GamePuzzleImagePage } from "./GamePuzzleImagePage";
 import { GamePuzzleStickPage } from "./GamePuzzleStickPage";
 import { GameSpellPage } from "./GameSpellPage";
 import { GameWhackPage } from "./GameWhackPage";
@@ -113,6 +114,17 @@ test("a line that is drawn between two equal pictures joins them; one to another
     expect(core.selected).toBe(end === to ? undefined : from);
   }
   expect([from!.data, to!.data]).toEqual([undefined, undefined]);
+});
+
+test("a piece that is drawn into the gap goes there and stays; the last one solves the puzzle", () => {
+  const { core, puzzleBox } = open(GamePuzzleImagePage.getInstance("food"));
+  const [, , , , piece, gap] = puzzleBox.children as View[];
+  core.order.splice(0, 6, 0, 1, 2, 3, 5, 4);
+  tap(gap!);
+  carryBeside(piece!, gap!, 0);
+  expect(core.isSolved).toBe(true);
+  clock.advance(3000);
+  expect(heard).toContain("hamburger");
 });
 
 test("a piece goes to the free frame that it covers most; a wrong one blocks it until it is taken out", () => {
