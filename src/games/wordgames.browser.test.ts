@@ -135,6 +135,11 @@ describe("spot the difference", () => {
     answer(...first!);
     expect(game().L_Blood.CurentBlood).toBe(1);
     tap(second!.find(({ cell }) => cell.alpha === 1)!);
+    // The last one is seen and heard before the stars, and nothing that is touched meanwhile counts.
+    clock.advance(300);
+    tap(first![0]!);
+    expect(results).toEqual([]);
+    clock.advance(100);
     expect(results).toEqual([Result.WON]);
     // Three for the time and one for the lives.
     expect(game().player!.StarLevel).toBe(2);

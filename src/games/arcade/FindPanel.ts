@@ -3,6 +3,7 @@ import { single } from "#core/single";
 import type { FindItem } from "#course/items";
 import { chance } from "#platform/chance";
 import { ease } from "#platform/ease";
+import type { Scope } from "#platform/Scope";
 import { stage } from "#platform/stage";
 import { Skinned } from "#platform/view/Component";
 import type { View } from "#platform/view/View";
@@ -38,6 +39,7 @@ export class FindPanel extends Skinned(GameFindSkin, RatedGame<FindItem>) {
   #deal(halves: View[]): void {
     for (const half of halves) half.destroyChildren();
     this.differences.clear();
+    const search = this.play.child();
     const places = scatter(this._items.length, SIDE, GAP, halves[0]!);
     this._items.forEach((item, i) => {
       const twins: Twins = halves.map((half) => {
@@ -46,7 +48,7 @@ export class FindPanel extends Skinned(GameFindSkin, RatedGame<FindItem>) {
         card.cell.setData(item);
         card.position.copyFrom(places[i]!);
         half.addChild(card);
-        this.play.tap(card, () => this.#touch(twins));
+        search.tap(card, () => this.#touch(twins, search));
         return card;
       });
       if (item.same) return;
@@ -55,7 +57,7 @@ export class FindPanel extends Skinned(GameFindSkin, RatedGame<FindItem>) {
     });
   }
 
-  #touch(twins: Twins): void {
+  #touch(twins: Twins, search: Scope): void {
     stage.secondTap.ignore();
     if (!this.differences.delete(twins)) {
       this.L_Blood.sub();
@@ -69,6 +71,8 @@ export class FindPanel extends Skinned(GameFindSkin, RatedGame<FindItem>) {
       this.scope.move(cell).to({ zoom: 1 }, 600, ease.elasticOut);
     }
     this.say(twins[0]!.Data!.sound);
-    if (this.differences.size === 0) this.win();
+    if (this.differences.size > 0) return;
+    search.end();
+    this.winWhenSaid();
   }
 }

@@ -90,7 +90,7 @@ export class LinkPanel extends Skinned(GameLinkSkin, BoardGame) {
       for (const cell of [path[0]!, path.at(-1)!]) this.#fade(cell);
       SoundManager.playEffect("link_clear_mp3");
       this.#isDrawing = false;
-      if (this.core.isCleared) this.win();
+      if (this.core.isCleared) this.winWhenSaid();
     });
   }
 

@@ -31,6 +31,12 @@ function lay(panel: BoardGame, rows: string[], fields: Partial<GameRecord> = {})
   heard.length = 0;
 }
 
+/** Most words last longer than it takes to judge their pair. */
+function speakLonger(): void {
+  const load = vi.spyOn(speaker, "load").mockReturnValue({ duration: 0.9 });
+  onTestFinished(() => load.mockRestore());
+}
+
 const inOrder = () => [...game.cards.keys()].sort((a, b) => a.row - b.row || a.col - b.col);
 const touch = (cell: Cell<WordItem>) => tap(game.cards.get(cell)!);
 
@@ -95,15 +101,18 @@ test.each([
   expect(results).toEqual([result]);
 });
 
-test("linked pieces leave the board, and no touch counts while their line is drawn", () => {
-  lay(LinkPanel.Ins, ["abba"]);
+test("linked pieces leave the board, and no touch counts while their line is drawn; the last word is heard whole", () => {
+  speakLonger();
+  lay(LinkPanel.Ins, ["wzzw"]);
   const [a, b, c, d] = inOrder();
   for (const piece of [b, a, d, b, c]) touch(piece!);
-  expect(heard).toEqual(["touch", "touch", "touch", "a", "link_line"]);
+  expect(heard).toEqual(["touch", "touch", "touch", "w", "link_line"]);
   clock.advance(500);
   expect(results).toEqual([]);
   for (const piece of [a, b, c]) touch(piece!);
-  clock.advance(500);
+  clock.advance(800);
+  expect(results).toEqual([]);
+  clock.advance(100);
   expect(results).toEqual([Result.WON]);
 });
 
@@ -122,9 +131,7 @@ test("a line that is drawn between two equal pieces links them", () => {
 });
 
 test("two cards are turned at a time: equal ones leave, others are turned back", () => {
-  // Most words last longer than it takes to judge their pair.
-  const load = vi.spyOn(speaker, "load").mockReturnValue({ duration: 0.9 });
-  onTestFinished(() => load.mockRestore());
+  speakLonger();
   lay(PairPanel.Ins, ["xy", "yx"]);
   const cells = inOrder();
   const turn = (...places: number[]) => {
