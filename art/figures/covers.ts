@@ -135,7 +135,7 @@ export const covers: Record<string, Design> = {
     motions: opening(600, (part) => ({
       cup: {
         y: -190 * part,
-        x: 60 * part,
+        x: 40 * part,
         rotation: 28 * part,
         ...grow(1 - 0.3 * part),
       },
