@@ -144,6 +144,16 @@ describe("spot the difference", () => {
     // Three for the time and one for the lives.
     expect(game().player!.StarLevel).toBe(2);
   });
+
+  test("going on tapping where one was found costs nothing", () => {
+    start(game(), { items, blood: 3, time: 90 });
+    const [found] = [...game().differences][0]!;
+    for (let taps = 0; taps < 4; taps++) {
+      tap(found!);
+      clock.advance(450);
+    }
+    expect(game().L_Blood.CurentBlood).toBe(3);
+  });
 });
 
 describe("archery", () => {
@@ -193,6 +203,8 @@ describe("archery", () => {
   test("the last hit wins a second later", () => {
     const game = MathArcheryPanel.Ins;
     start(game, { items: fruit });
+    // The hand of the test before has left.
+    clock.advance(600);
     for (const _ of fruit) {
       const { item } = game;
       aimAt(game, true);
