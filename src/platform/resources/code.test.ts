@@ -27,7 +27,8 @@ beforeEach(() => {
   renewed = [];
   vi.stubGlobal("location", { href: "index.html", reload });
   vi.stubGlobal("window", { stop() {} });
-  vi.stubGlobal("document", { querySelectorAll: () => [{ href: "maths.js" }] });
+  const scripts = () => Object.keys(line).filter((name) => name.endsWith(".js"));
+  vi.stubGlobal("document", { querySelectorAll: () => scripts().map((href) => ({ href })) });
   vi.stubGlobal("localStorage", {
     getItem: (key: string) => stored.get(key) ?? null,
     setItem: (key: string, value: string) => stored.set(key, value),
@@ -40,7 +41,8 @@ beforeEach(() => {
 });
 
 test("code that is lost makes the app start anew, but not into a page that isn't its own", async () => {
-  line = { "index.html": "<title>Welcome to our hotel</title>", "maths.js": "code" };
+  const hotel = new Blob(["<title>Welcome to our hotel</title>"], { type: "text/html" });
+  line = { "index.html": hotel, "maths.js": hotel, "drawing.js": "code" };
   const { awaitCode } = await start();
   void awaitCode(Promise.reject(new TypeError("Failed to fetch")));
   await vi.advanceTimersByTimeAsync(20_000);
@@ -48,7 +50,7 @@ test("code that is lost makes the app start anew, but not into a page that isn't
   line["index.html"] = APP;
   await vi.advanceTimersByTimeAsync(5000);
   expect(reload).toHaveBeenCalledOnce();
-  // The hotel's page may have been kept in the script's place.
+  // Only the script in whose place the browser has kept the hotel's page.
   expect(renewed).toEqual(["maths.js"]);
 });
 

@@ -61,8 +61,11 @@ async function startAnew(longer = 1): Promise<void> {
   isStartingAnew = false;
 }
 
-/** The browser may have kept a login page in a script's place, and would give it to the next start. */
+/**
+ * The browser may have kept a login page in a script's place, and would give it to the next start. `download` asks anew
+ * only for these: good copies, such as those that the app starts with, could become login pages now.
+ */
 async function renewScripts(): Promise<void> {
   const links = document.querySelectorAll<HTMLLinkElement>('link[rel="modulepreload"]');
-  await Promise.allSettled([...links].map(({ href }) => download(href, { cache: "reload" })));
+  await Promise.allSettled([...links].map(({ href }) => download(href)));
 }
