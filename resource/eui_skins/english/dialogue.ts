@@ -31,7 +31,7 @@ function subjectCard(x: number, y: number, size: number) {
 const choiceAt = (places: number[], y: number, size = 240) =>
   part(new Choice(places.map((x) => part(new WordCard(size), { x, y }))));
 
-const covers = () => part(new PeekRow(), { x: MIDDLE, y: 512, zoom: 0.74 });
+const covers = () => part(new PeekRow(), { x: MIDDLE, y: 518, zoom: 0.752 });
 const cards = () => part(new PeekRow(), { x: MIDDLE, y: 240, zoom: 1.3 });
 const things = () => part(new CountIn(), { x: MIDDLE, y: 245 });
 
