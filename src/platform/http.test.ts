@@ -116,6 +116,18 @@ test("a file that was asked for ahead and stayed unanswered is asked for again, 
   expect((await pictures).size).toBe(1);
 });
 
+test.each([7, 9])(
+  "the app waits for a font no less because its own code took %i s to come",
+  async (seconds) => {
+    askAhead("font");
+    await pass(seconds);
+    const font = download("font", { isSpare: true });
+    await pass(7);
+    line.font!.body.close();
+    expect((await font).size).toBe(0);
+  },
+);
+
 test("a login page that the browser has kept in a file's place is replaced", async () => {
   vi.stubGlobal("fetch", async (_: string, { cache }: RequestInit) =>
     cache === "reload"

@@ -71,7 +71,8 @@ const ahead = new Map<string, Promise<Blob>>();
 /** Fetches a file that will be asked for soon. */
 export function askAhead(address: string): void {
   const file = fetchFile(address);
-  file.catch(() => {});
+  // Until it is needed, the app's own code may take up a slow line: what has failed by then is asked for again.
+  file.catch(() => ahead.delete(address));
   ahead.set(address, file);
 }
 
@@ -88,6 +89,8 @@ export function download(address: string, wish: Wish = {}): Promise<Blob> {
   const file = ahead.get(address);
   ahead.delete(address);
   if (!file) return fetchFile(address, wish);
+  // What is still under way is given time anew, for the same reason.
+  for (const waiting of files) waiting.left = Math.max(waiting.left, FILE_SECONDS);
   return file.catch((error) => {
     if (wish.isSpare && error.name === "AbortError") throw error;
     return fetchFile(address);
