@@ -22,7 +22,7 @@ test("several reports take one connection, and one that fails holds up no other"
 
 test.each([
   ["1", 200, []],
-  ["-1", 200, []],
+  ["-1", 200, ["sx_2_2"]],
   ["<html>Log in to this network</html>", 200, ["sx_2_2"]],
   ["", 500, ["sx_2_2"]],
 ])("after the reply %j (%i), %j is still to be reported", async (reply, status, left) => {

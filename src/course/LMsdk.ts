@@ -1,5 +1,5 @@
 import { ask } from "#platform/api";
-import { isPage } from "#platform/isRefusal";
+import { isRefusal } from "#platform/isRefusal";
 import { store } from "#platform/store";
 import { courses } from "./courses";
 import { DBCenter, isAccount } from "./DBCenter";
@@ -17,7 +17,7 @@ interface Report {
 /** Ends with the last report. They go one after another: together they could take every connection that there is. */
 let reports = Promise.resolve();
 
-/** Where a course's last report is kept, without its token, until the server has answered. */
+/** Where a course's last report is kept, without its token, until the server has taken it. */
 const keyOf = ({ type, userId }: Pick<Report, "type" | "userId">) => `unreported_${type}_${userId}`;
 
 /** What may not have reached an account yet: the app can be closed at any time. */
@@ -33,7 +33,8 @@ export function reportProgress(report: Report): void {
     new Promise<void>((done) => {
       const onReply = (reply: string) => {
         // The answer to an earlier report says nothing of the last.
-        if (!isPage(reply) && store.get(key) === String(report.lessons)) store.remove((one) => one === key);
+        if (!isRefusal(reply) && store.get(key) === String(report.lessons))
+          store.remove((one) => one === key);
         done();
       };
       ask("updateLessonInfo", { ...report }, onReply, done);
