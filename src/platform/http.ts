@@ -14,8 +14,11 @@ interface Patience {
 /** That of the files under way, in the order in which they were asked for. */
 const files: Patience[] = [];
 
-/** That of those who wait for imports. The browser doesn't tell how these get on: any file that comes speaks for them. */
-const imports = new Set<Patience>();
+/**
+ * That of those who wait for imports, and what it begins with. The browser doesn't tell how imports get on: any file that
+ * comes speaks for them, and they may come after all files.
+ */
+const imports = new Map<Patience, number>();
 
 /** Second by second, so that time in which the page was busy or asleep doesn't count. */
 const countDown = (patience: Patience, onEnd: () => void) =>
@@ -27,7 +30,7 @@ const countDown = (patience: Patience, onEnd: () => void) =>
 export function afterSilence(seconds: number, run: () => void): () => void {
   const patience = { left: seconds };
   const watch = countDown(patience, run);
-  imports.add(patience);
+  imports.set(patience, seconds);
   return () => {
     clearInterval(watch);
     imports.delete(patience);
@@ -110,8 +113,9 @@ async function fetchFile(address: string, wish: Wish = {}): Promise<Blob> {
     for (let part = await reader.read(); !part.done; part = await reader.read()) {
       parts.push(part.value);
       // A slow line isn't a dead one: later files may just be waiting their turn. An earlier one has been overtaken.
-      for (const waiting of [...files.slice(files.indexOf(patience)), ...imports])
+      for (const waiting of files.slice(files.indexOf(patience)))
         waiting.left = Math.max(waiting.left, FILE_SECONDS);
+      for (const [waiting, seconds] of imports) waiting.left = seconds;
     }
     return new Blob(parts);
   };

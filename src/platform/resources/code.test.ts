@@ -69,8 +69,10 @@ test("code is waited for while the line brings files, and for longer after each 
     await vi.advanceTimersByTimeAsync(1000);
     send.enqueue(new Uint8Array(1));
   }
+  // The browser may ask for the code last.
+  await vi.advanceTimersByTimeAsync(29_000);
   expect(reload).not.toHaveBeenCalled();
-  await vi.advanceTimersByTimeAsync(9000);
+  await vi.advanceTimersByTimeAsync(2000);
   expect(reload).toHaveBeenCalledOnce();
 
   void (await start()).awaitCode(new Promise(() => {}));
