@@ -7,6 +7,7 @@ import { courses } from "#course/courses";
 import { DBCenter } from "#course/DBCenter";
 import { loadFonts, loadLaterFonts } from "#platform/fonts";
 import { host } from "#platform/host";
+import { noteOpening } from "#platform/resources/code";
 import { CONFIG, ROOT } from "#platform/resources/files";
 import { res } from "#platform/resources/Resources";
 import { speaker } from "#platform/sound/sound";
@@ -52,7 +53,10 @@ export class Main {
     stage.start();
     void loadLaterFonts();
     const front = DBCenter.DefaultProject;
-    loadBehindLaunch(front, courses[front]?.module ?? "main", (launch) => launch.showBtn());
+    loadBehindLaunch(front, courses[front]?.module ?? "main", (launch) => {
+      launch.showBtn();
+      noteOpening();
+    });
     speaker.open();
   }
 

@@ -15,9 +15,8 @@ let renewed: string[];
 async function start() {
   vi.resetModules();
   vi.clearAllTimers();
-  const { awaitCode } = await import("./code");
   const { download } = await import("../http");
-  return { awaitCode, download };
+  return { ...(await import("./code")), download };
 }
 
 beforeEach(() => {
@@ -80,4 +79,11 @@ test("code is waited for while the line brings files, and for longer after each 
   expect(reload).toHaveBeenCalledOnce();
   await vi.advanceTimersByTimeAsync(2000);
   expect(reload).toHaveBeenCalledTimes(2);
+
+  // Once the app has opened, a child who plays doesn't wait longer each time.
+  const opened = await start();
+  opened.noteOpening();
+  void opened.awaitCode(new Promise(() => {}));
+  await vi.advanceTimersByTimeAsync(31_000);
+  expect(reload).toHaveBeenCalledTimes(3);
 });

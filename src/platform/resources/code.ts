@@ -8,6 +8,11 @@ const REST = 3;
 /** A script may have been slow and not lost, so each start in vain makes the next one wait longer. */
 const line = carryOver("line", { times: 1 });
 
+/** The app has opened, so this start wasn't in vain: what is lost while a child plays is waited for no longer than at first. */
+export function noteOpening(): void {
+  line.times = 1;
+}
+
 /** In the app's page, and not in one that a network which wants a login puts in its place. */
 const IS_APP = /id="?stage/;
 
