@@ -106,7 +106,8 @@ export class ReadPanel extends Skinned(GameReadSkin1, RatedGame<WordItem>) {
       return;
     }
     this.#next();
-    // The second half of a double tap isn't meant for the new cards.
+    // Neither a double tap's second half nor going on tapping is meant for the new cards.
+    stage.secondTap.ignoreTapping();
     this.#step.rest(this.GP_Content, FLASH_MS);
   }
 

@@ -5,9 +5,10 @@ import { SoundManager } from "#core/SoundManager";
 import { DBCenter } from "#course/DBCenter";
 import type { GameRecord } from "#course/records";
 import { clock } from "#platform/clock";
+import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
 import { heard, openApp } from "#test/app";
-import { tap } from "#test/finger";
+import { tap, tapAt } from "#test/finger";
 import { results, start } from "#test/start";
 import type { ItemCard } from "../shared/ItemCard";
 import type { LearnGame } from "./LearnGame";
@@ -174,7 +175,8 @@ test("the word of the last card read is heard before the stars", () => {
   expect(results).toEqual([Result.WON]);
 });
 
-test("a slow double tap on the right card doesn't answer the next question", () => {
+/** All has been read aloud, and the first card is to be found. */
+function startQuiz() {
   const items = ["a", "b", "c"].map((id) => ({ ...letter, id }));
   const panel = startIn("zm", ReadPanel.Ins, { items });
   while (!panel.core.isQuiz) {
@@ -182,8 +184,13 @@ test("a slow double tap on the right card doesn't answer the next question", () 
     clock.advance(4000);
     tap(panel.Img_Next);
   }
-  const place = panel.GP_Content.children.findIndex((card) => panel.core.isRight((card as ItemCard).Data!));
-  tap(panel.GP_Content.children[place] as View);
+  const cards = panel.GP_Content.children as ItemCard[];
+  return { panel, card: cards.find(({ Data }) => panel.core.isRight(Data!))! };
+}
+
+test("a slow double tap on the right card doesn't answer the next question", () => {
+  const { panel, card } = startQuiz();
+  tap(card);
   const { target } = panel.core;
   for (const card of panel.GP_Content.children) {
     clock.advance(250);
@@ -193,6 +200,18 @@ test("a slow double tap on the right card doesn't answer the next question", () 
   clock.advance(100);
   for (const card of panel.GP_Content.children) tap(card as View);
   expect(panel.core.target).not.toBe(target);
+});
+
+test("going on tapping the right card doesn't answer the next question", () => {
+  const { panel, card } = startQuiz();
+  const { x, y } = card.middleIn(stage.root);
+  tapAt(x, y);
+  const { target } = panel.core;
+  for (let i = 0; i < 3; i++) {
+    clock.advance(450);
+    tapAt(x, y);
+  }
+  expect([panel.L_Blood.CurentBlood, panel.core.target]).toEqual([3, target]);
 });
 
 test.each([
