@@ -8,6 +8,7 @@ let welcome = new Scope();
 
 /** Names the home that opens, whatever screens come and go meanwhile, until one of them speaks. */
 export function greet(title: string): void {
+  endWelcome();
   const greeting = welcome;
   greeting.after(1000, () => {
     const voice = speaker.play(res.soundFile(title));

@@ -34,6 +34,7 @@ test.each([
 test.each([
   ["a test", () => InitPanel.Ins.setData("py", "enterClassTest"), []],
   ["an instruction", () => void speak(new Scope(), "game_xuepinyin_mp3"), ["game_xuepinyin"]],
+  ["the next home's name", () => InitPanel.Ins.setData("sx", "enterVireoClass"), ["titleMathVireo"]],
 ])("says nothing over %s, also not what the home before it had begun to say", (_, begin, voices) => {
   const play = vi.spyOn(speaker, "play");
   onTestFinished(() => play.mockRestore());
