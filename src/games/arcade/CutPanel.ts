@@ -60,7 +60,10 @@ export class CutPanel extends Skinned(GameCutSkin, ScoreGame) {
       this.GP_Content.destroyChildren();
     });
     this.say(target.sound);
-    const others = drawFromAll(target, [], this.others, target.interferenceNum || 3);
+    const count = target.interferenceNum || 3;
+    const others = drawFromAll(target, [], this.others, count);
+    // The first lesson has nothing but a bomb.
+    while (others[0] && others.length < count) others.push(others[0]);
     const items = Utils.shuffle([target, ...others]);
     // The farther left, the farther to the left: so none comes to cover another.
     const drifts = items.map(() => 180 * (chance.random() - 0.5)).sort((a, b) => a - b);

@@ -129,7 +129,7 @@ test("the first touch of a volley counts, and a volley may be let go", () => {
   expect(results).toEqual([Result.LOST]);
 });
 
-test("among the cards that fly only the named one is right, and no two are equal", () => {
+test("among the cards that fly only the named one is right, and no two are equal but bombs", () => {
   const game = CutPanel.Ins;
   start(game, {
     items: fruit.slice(0, 2).map((one) => ({ ...one, interferenceNum: 2 })),
@@ -142,5 +142,8 @@ test("among the cards that fly only the named one is right, and no two are equal
     expect(shown.filter((one) => game.isRight(one)).map(({ id }) => id)).toEqual([named]);
     clock.advance(3500);
   }
+  game.close();
+  start(game, { items: [{ ...fruit[0]!, interferenceNum: 2 }], interferenceItems: [item("boom")] });
+  expect(game.GP_Content.children).toHaveLength(3);
   game.close();
 });
