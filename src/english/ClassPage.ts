@@ -89,7 +89,7 @@ export abstract class ClassPage extends ScenePage {
   }
 
   goLevel(): void {
-    stage.secondTap.ignore();
+    stage.secondTap.ignoreTapping();
     this.#shown.end();
     this.#shown = this.scope.child();
     this.level = this.#shown.child();

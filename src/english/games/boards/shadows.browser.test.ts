@@ -7,7 +7,7 @@ import { clock } from "#platform/clock";
 import { speaker } from "#platform/sound/sound";
 import { stage } from "#platform/stage";
 import { heard, openApp } from "#test/app";
-import { finger, tap } from "#test/finger";
+import { finger, tap, tapAt } from "#test/finger";
 import { carryFrom } from "#test/players/shadows.players";
 import { closeAll, playThrough } from "#test/scenes";
 import { GameSoundPage } from "./GameSoundPage";
@@ -116,6 +116,26 @@ test("the finger speaks too; going on tapping the right shape is free, a later d
   tap(found);
   clock.advance(150);
   tap(found);
+  expect(page.hearts.CurentBlood).toBe(2);
+});
+
+test("going on tapping where the next level was asked for doesn't answer it", () => {
+  const page = open(GameSoundPage.getInstance("fruit"));
+  while (!page.nextLevel.visible) {
+    if (page.target) tap(page.target);
+    clock.advance(2000);
+  }
+  const spot = page.nextLevel.middleIn(stage.root);
+  tapAt(spot.x, spot.y);
+  const wrong = page.currentObjArray.find((shape) => shape !== page.target)!;
+  wrong.position.copyFrom(wrong.parent!.toLocal(spot, stage.root));
+  for (let i = 0; i < 3; i++) {
+    clock.advance(450);
+    tapAt(spot.x, spot.y);
+  }
+  expect(page.hearts.CurentBlood).toBe(3);
+  clock.advance(2000);
+  tapAt(spot.x, spot.y);
   expect(page.hearts.CurentBlood).toBe(2);
 });
 
