@@ -210,8 +210,8 @@ export const topicPlaces: Record<string, Place> = {
       tufts("#3d8a1a"),
     props:
       trail("#f6e3ae") +
-      fruitTree(560, 646, 0.42, "yellow") +
-      fruitTree(1200, 646, 0.42, "pink") +
+      fruitTree(560, 632, 0.42, "yellow") +
+      fruitTree(1200, 632, 0.42, "pink") +
       fruitTree(60, 680, 0.8, "orange") +
       fruitTree(1710, 680, 0.8, "red") +
       fruitTree(310, 720, 1.1, "red") +
@@ -412,9 +412,9 @@ export const topicPlaces: Record<string, Place> = {
       patch(880, 800, 520, 110, "#fff", 0.25),
     things: [
       ["factory", 80, 670, 240],
-      ["convenience-store", 520, 654, 150],
+      ["convenience-store", 520, 640, 125],
       ["hospital", 330, 690, 300],
-      ["post-office", 1250, 654, 170],
+      ["post-office", 1250, 640, 170],
       ["school", 1460, 690, 300],
       ["building-construction", 1700, 670, 250],
       ["fire-engine", 310, 810, 160],
