@@ -128,11 +128,16 @@ test.each([7, 9])(
   },
 );
 
-test("a login page that the browser has kept in a file's place is replaced", async () => {
+test.each([
+  [
+    "a network's login page",
+    async () => new Response("<h1>Welcome to our hotel</h1>", { headers: { "Content-Type": "text/html" } }),
+  ],
+  ["a refusal", async () => new Response("", { status: 404 })],
+  ["a way to another server", () => Promise.reject(new TypeError("Failed to fetch"))],
+])("%s that the browser has kept in a file's place is replaced", async (_, kept) => {
   vi.stubGlobal("fetch", async (_: string, { cache }: RequestInit) =>
-    cache === "reload"
-      ? new Response("picture")
-      : new Response("<h1>Welcome to our hotel</h1>", { headers: { "Content-Type": "text/html" } }),
+    cache === "reload" ? new Response("picture") : kept(),
   );
   expect(await (await download("picture")).text()).toBe("picture");
 });

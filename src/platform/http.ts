@@ -103,11 +103,9 @@ export function download(address: string, wish: Wish = {}): Promise<Blob> {
 async function fetchFile(address: string, wish: Wish = {}): Promise<Blob> {
   const patience = { left: FILE_SECONDS * (wish.patience ?? 1) };
   const read = async ({ ok, status, headers, body }: Response): Promise<Blob> => {
+    const isPage = headers.get("Content-Type")?.startsWith("text/html");
     // A host's own scheme may answer without any status.
-    if (!ok && status !== 0) throw new Refused(address, status);
-    // The browser may have kept a network's login page in the file's place.
-    if (!wish.cache && headers.get("Content-Type")?.startsWith("text/html"))
-      return fetchFile(address, { ...wish, cache: "reload" });
+    if ((!ok && status !== 0) || (isPage && !wish.cache)) throw new Refused(address, status);
     const reader = body!.getReader();
     const parts: BlobPart[] = [];
     for (let part = await reader.read(); !part.done; part = await reader.read()) {
@@ -122,6 +120,11 @@ async function fetchFile(address: string, wish: Wish = {}): Promise<Blob> {
   files.push(patience);
   try {
     return await request(address, patience, read, wish.cache);
+  } catch (error) {
+    const { name, status = 0 } = error as Partial<Refused>;
+    if (wish.cache || name === "AbortError" || status >= 500) throw error;
+    // The browser may have kept a refusal, or a network's login page, in the file's place.
+    return fetchFile(address, { ...wish, cache: "reload" });
   } finally {
     files.splice(files.indexOf(patience), 1);
   }
