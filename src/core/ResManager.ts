@@ -37,6 +37,7 @@ export class ResManager {
     const missing = ResManager.modules[name]!.filter((group) => !ResManager.#loaded.has(group));
     for (const group of missing) ResManager.#count += res.groupSize(group);
     ResManager.#onEnd = onEnd;
+    if (onEnd) res.want(missing);
     if (showLoading) screens.get("LoadingPanel").open();
     for (const group of missing) if (!ResManager.#queue.includes(group)) ResManager.#queue.push(group);
     if (!ResManager.#running) void ResManager.#load();

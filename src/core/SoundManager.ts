@@ -27,7 +27,11 @@ export class SoundManager {
     SoundManager.stopMusic();
     if (!key) return;
     SoundManager.#musicKey = key;
-    SoundManager.#music = speaker.play(filesOf(key), { loops, volume: SoundManager.MusicVolume });
+    SoundManager.#music = speaker.play(filesOf(key), {
+      loops,
+      volume: SoundManager.MusicVolume,
+      canWait: true,
+    });
   }
 
   /** The music is silent while the scope lasts, for a song or the microphone; then it is as its switch says. */

@@ -22,6 +22,8 @@ const FRAME = 1000 / 60;
  */
 export class Clock {
   now = 0;
+  /** Stands for now, though the display goes on. */
+  isStill = false;
   #queue: Due[] = [];
   #frames = new Set<() => void>();
   #count = 0;
@@ -37,6 +39,12 @@ export class Clock {
   /** Runs once, `ms` from now; a delay of 0 waits for the next frame. */
   after(ms: number, run: () => void): Timer {
     return this.#add(ms, run, 1);
+  }
+
+  /** Runs at once, or else when the clock goes on. */
+  whenGoing(run: () => void): void {
+    if (this.isStill) this.after(0, run);
+    else run();
   }
 
   /** As `after`, but ahead of the timers that are due at the same moment. */

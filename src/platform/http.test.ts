@@ -4,6 +4,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 vi.stubEnv("DEV", false);
 const { askAhead, download, get } = await import("./http");
 const { Speaker } = await import("./sound/sound");
+const { downloadInTurn } = await import("./turns");
 
 const CALL = "https://server/api/login.php?token=secret";
 
@@ -104,6 +105,29 @@ test("on a slow line a file takes its time, and the next waits its turn, until t
   expect(givenUp()).toEqual([]);
   await pass(1);
   expect([givenUp(), await sizes]).toEqual([["next"], [60, "failed"]]);
+});
+
+test("files that can wait come a few at a time, what was wanted last first, and a voice comes at once", async () => {
+  const files = ["a", "b", "c", "d", "e", "f", "g"].map((address) => ({ address, wantedAt: 1 }));
+  const ended = Promise.allSettled(files.map((file) => downloadInTurn(file)));
+  await pass(1);
+  expect(Object.keys(line)).toEqual(["a", "b", "c", "d"]);
+  files[5]!.wantedAt = 2;
+  void download("voice").catch(() => {});
+  line.a!.body.close();
+  await pass(20, "voice");
+  expect(Object.keys(line)).toEqual(["a", "b", "c", "d", "voice", "f", "e", "g"]);
+  for (const address of ["e", "f", "g", "voice"]) line[address]!.body.close();
+  const states = (await ended).map(({ status }) => status);
+  expect(states).toEqual(["fulfilled", ...Array(3).fill("rejected"), ...Array(3).fill("fulfilled")]);
+});
+
+test("on a dead line whoever waits for its turn is given up with the others", async () => {
+  const files = ["a", "b", "c", "d", "e", "f"].map((address) => ({ address, wantedAt: 1 }));
+  const ended = Promise.allSettled(files.map((file) => downloadInTurn(file)));
+  await pass(8);
+  expect((await ended).map(({ status }) => status)).toEqual(Array(6).fill("rejected"));
+  expect(Object.keys(line)).toEqual(["a", "b", "c", "d"]);
 });
 
 test("a file that was asked for ahead and stayed unanswered is asked for again, unless the app can do without", async () => {

@@ -1,7 +1,7 @@
 import { warnOnce } from "./log";
 
 /** A file counts as missing after so many seconds of silence. The development server may be busy for long. */
-const FILE_SECONDS = import.meta.env.DEV ? 180 : 8;
+export const FILE_SECONDS = import.meta.env.DEV ? 180 : 8;
 
 /** All that a call may take: it is over before a pop-up stops waiting and invites the next one. */
 const CALL_SECONDS = 14;
@@ -15,7 +15,7 @@ interface Patience {
 const files: Patience[] = [];
 
 /**
- * That of those who wait for imports, and what it begins with. The browser doesn't tell how imports get on: any file that
+ * That of those who wait for imports or for their turn, and what it begins with. The browser doesn't tell how imports get on: any file that
  * comes speaks for them, and they may come after all files.
  */
 const imports = new Map<Patience, number>();

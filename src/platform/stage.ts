@@ -7,6 +7,7 @@ import { autoDetectRenderer, Container, type Matrix, type PointData, type Render
 import { clock } from "./clock";
 import { pixels } from "./resources/Pixels";
 import { SecondTap } from "./SecondTap";
+import { turns } from "./turns";
 
 type Orientation = "landscape" | "portrait";
 
@@ -31,6 +32,8 @@ export class Stage {
   readonly scrolling = new Set<number>();
   readonly secondTap = new SecondTap();
   renderer!: Renderer;
+  /** Hears before each frame what has passed since the last one, and tells whether the clock is to stand. */
+  standsStill: (passed: number) => boolean = () => false;
 
   #resized = new Set<() => void>();
   /** The fingers that are down: those that count, and those that found no place. */
@@ -126,10 +129,13 @@ export class Stage {
   start(): void {
     if (this.#frame) return;
     this.#last = performance.now();
+    turns.onChoice = () => pixels.ask(this.root);
     const step = (now: number) => {
       this.#frame = requestAnimationFrame(step);
-      clock.catchUp(Math.max(0, now - this.#last));
+      const passed = Math.max(0, now - this.#last);
       this.#last = now;
+      clock.isStill = this.standsStill(passed);
+      if (!clock.isStill) clock.catchUp(passed);
       if (pixels.follow(this.root)) this.draw();
     };
     this.#frame = requestAnimationFrame(step);

@@ -1,4 +1,5 @@
 import { type Container, Sprite } from "pixi.js";
+import { turns } from "../turns";
 import { Sheet } from "./Sheet";
 
 /** What has left the stage often comes back, so it is kept for a while, and while there is room. */
@@ -27,28 +28,38 @@ export class Pixels {
     this.#now = performance.now();
     if (this.#coming.size === 0) this.#wholeAt = this.#now;
     this.#coming.clear();
-    this.#visit(root);
+    this.ask(root);
     this.#letGo();
     return this.#coming.size === 0 || this.#now > this.#wholeAt + HOLD_MS;
+  }
+
+  /** Has what is on the stage fetched and decoded. */
+  ask(root: Container): void {
+    // What can be seen is wanted before the rest.
+    const [hidden, seen] = [turns.next(), turns.next()];
+    eachPicture(root, (sheet, isShown, view) => {
+      sheet.shownAt = this.#now;
+      if (sheet.isDecoded) return;
+      this.#held.add(sheet);
+      const coming = sheet.decode(isShown && isOnScreen(view) ? seen : hidden);
+      if (coming) this.#coming.add(coming);
+    });
+  }
+
+  /** Whether pictures that can be seen on the view are on their way for the first time. */
+  isAwaited(view: Container): boolean {
+    if (this.#coming.size === 0) return false;
+    let isAwaited = false;
+    eachPicture(view, (sheet, isShown, picture) => {
+      isAwaited ||= isShown && sheet.isNew && isOnScreen(picture);
+    });
+    return isAwaited;
   }
 
   /** Ends when all that is on the stage has come, or failed to. */
   async settle(root: Container): Promise<void> {
     this.follow(root);
     await Promise.all(this.#coming);
-  }
-
-  #visit(view: Container): void {
-    if (view instanceof Sprite && view.texture.source instanceof Sheet) this.#show(view.texture.source);
-    for (const child of view.children) this.#visit(child);
-  }
-
-  #show(sheet: Sheet): void {
-    sheet.shownAt = this.#now;
-    if (sheet.isDecoded) return;
-    this.#held.add(sheet);
-    const coming = sheet.decode();
-    if (coming) this.#coming.add(coming);
   }
 
   #letGo(): void {
@@ -62,6 +73,23 @@ export class Pixels {
       }
     }
   }
+}
+
+/** Visits the pictures of a view that are cut from sheets. */
+function eachPicture(
+  view: Container,
+  visit: (sheet: Sheet, isShown: boolean, view: Sprite) => void,
+  alpha = 1,
+): void {
+  const left = view.visible ? alpha * view.alpha : 0;
+  if (view instanceof Sprite && view.texture.source instanceof Sheet)
+    visit(view.texture.source, left > 0, view);
+  for (const child of view.children) eachPicture(child, visit, left);
+}
+
+function isOnScreen(view: Sprite): boolean {
+  const { left, right, top, bottom } = view.getBounds();
+  return right > 0 && bottom > 0 && left < innerWidth && top < innerHeight;
 }
 
 export const pixels = new Pixels();

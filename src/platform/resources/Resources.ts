@@ -1,8 +1,12 @@
 import type { Texture } from "pixi.js";
 import { download } from "../http";
+import { turns } from "../turns";
 import type { ClipData, FigureData, ResourceConfig } from "./bundle";
 import { missing } from "./missing";
 import { Sheet } from "./Sheet";
+
+/** The fields in which a record names figures and clips. Elsewhere "b" is a letter, and not the figure of that name. */
+const MOVING = new Set(["anis", "donghua"]);
 
 /**
  * Pictures, figures and clips by key. All are known from the configuration on, and their pixels come when they are
@@ -51,8 +55,17 @@ export class Resources {
   async loadGroup(group: string, onStep: () => void = () => {}): Promise<boolean> {
     this.#loaded.add(group);
     this.onSounds(this.#config.groups[group]?.sounds ?? []);
-    const files = await Promise.all(this.#sheetsOf(group).map((sheet) => sheet.fetch().finally(onStep)));
+    const moment = turns.next();
+    const files = await Promise.all(
+      this.#sheetsOf(group).map((sheet) => sheet.fetch(moment).finally(onStep)),
+    );
     return files.every(Boolean);
+  }
+
+  /** Somebody waits for these groups now. */
+  want(groups: string[]): void {
+    const moment = turns.next();
+    for (const group of groups) for (const sheet of this.#sheetsOf(group)) void sheet.fetch(moment);
   }
 
   /** Lets go of the group's files; what another loaded group holds stays. */
@@ -67,7 +80,8 @@ export class Resources {
    * back when each has come or failed.
    */
   fetchNamedIn(record: unknown, onEnd?: () => void): void {
-    void Promise.all(this.#namedIn(record).map((sheet) => sheet.fetch())).then(onEnd);
+    const moment = turns.next();
+    void Promise.all(this.#namedIn(record).map((sheet) => sheet.fetch(moment))).then(onEnd);
   }
 
   /** Whether there is such a picture. */
@@ -102,13 +116,19 @@ export class Resources {
     return `${this.#root}assets/allSound/${encodeURIComponent(this.#config.soundFiles[name] ?? name)}.mp3`;
   }
 
-  #namedIn(record: unknown): Sheet[] {
-    if (typeof record === "object")
-      return Object.values(record ?? {}).flatMap((value) => this.#namedIn(value));
+  #namedIn(record: unknown, field = ""): Sheet[] {
+    if (typeof record === "object") {
+      return Object.entries(record ?? {}).flatMap(([name, value]) =>
+        this.#namedIn(value, Array.isArray(record) ? field : name),
+      );
+    }
     if (typeof record !== "string") return [];
-    const parts = this.#figures.get(record)?.slots.map(({ picture }) => picture) ?? [];
-    const keys = [record, `${record}_png`, ...parts, ...(this.#clips.get(record)?.frames ?? [])];
-    return keys.flatMap((key) => this.#byKey.get(key ?? "") ?? []);
+    const keys = [record, `${record}_png`];
+    if (MOVING.has(field)) {
+      for (const { picture } of this.#figures.get(record)?.slots ?? []) keys.push(picture ?? "");
+      keys.push(...(this.#clips.get(record)?.frames ?? []));
+    }
+    return keys.flatMap((key) => this.#byKey.get(key) ?? []);
   }
 
   #sheetsOf(group: string): Sheet[] {

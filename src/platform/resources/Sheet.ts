@@ -1,6 +1,6 @@
 import { ImageSource, Rectangle, Texture } from "pixi.js";
-import { download } from "../http";
 import { warnOnce } from "../log";
+import { downloadInTurn, type Wanted } from "../turns";
 import type { BundleImage } from "./bundle";
 
 /** How long a sheet that is shown and couldn't be had rests before it is asked for again. */
@@ -10,9 +10,12 @@ const REST_MS = 2000;
  * An image that holds many pictures. They can be cut from it at any time, in their true size, and are clear
  * while it isn't decoded. Its file is small and may be kept; its pixels are large and are held only to be shown.
  */
-export class Sheet extends ImageSource {
+export class Sheet extends ImageSource implements Wanted {
   /** When it was last on the stage. */
   shownAt = 0;
+  wantedAt = 0;
+  /** Its file has neither come yet nor failed to. */
+  isNew = true;
 
   #file?: Promise<Blob | undefined>;
   #decoding?: Promise<void>;
@@ -50,17 +53,22 @@ export class Sheet extends ImageSource {
   }
 
   /** Nothing when the file can't be had; the next call asks again. */
-  fetch(): Promise<Blob | undefined> {
-    this.#file ??= download(this.address)
+  fetch(wantedAt: number): Promise<Blob | undefined> {
+    this.wantedAt = Math.max(this.wantedAt, wantedAt);
+    this.#file ??= downloadInTurn(this)
       .then(onlyImage)
-      .catch(() => this.#fail());
+      .catch(() => this.#fail())
+      .finally(() => {
+        this.isNew = false;
+      });
     return this.#file;
   }
 
   /** Ends when the pixels are there or have failed to come; nothing when there is nothing to wait for. */
-  decode(): Promise<void> | undefined {
+  decode(wantedAt: number): Promise<void> | undefined {
     if (this.#pixels || performance.now() < this.#failedAt + REST_MS) return undefined;
-    this.#decoding ??= this.fetch()
+    const file = this.fetch(wantedAt);
+    this.#decoding ??= file
       .then(async (file) => file && this.#take(await createImageBitmap(file)))
       .catch(() => this.#fail())
       .finally(() => {

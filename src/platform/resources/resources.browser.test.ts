@@ -102,7 +102,8 @@ test("what a game's record names is fetched ahead, and nothing else", async () =
   const own = new Resources();
   await own.loadConfig("/resource/default.res.json", "/resource/");
   const asked = vi.spyOn(window, "fetch");
-  const record = { bg: null, items: [{ img: "apple_png", lables: ["pear", "ship"], donghua: "shanzi" }] };
+  const item = { id: "b", img: "apple_png", lables: ["pear", "ship"], donghua: "shanzi" };
+  const record = { bg: null, items: [item] };
   await new Promise<void>((come) => own.fetchNamedIn(record, come));
   expect(asked.mock.settledResults.filter(({ type }) => type !== "fulfilled")).toEqual([]);
   const bundles = asked.mock.calls.map(([address]) => String(address).replace(/^.*\/|-\w+\.webp$/g, ""));

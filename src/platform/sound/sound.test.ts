@@ -48,7 +48,7 @@ test("a recording on its way is asked for once, and one that has failed is asked
     await Promise.all([speaker.prepare(address), speaker.prepare(address)]);
     await speaker.prepare(address);
   }
-  expect(load.mock.calls.flat()).toEqual(["there", "missing", "missing"]);
+  expect(load.mock.calls.map(([address]) => address)).toEqual(["there", "missing", "missing"]);
 });
 
 test("only the recordings played last are kept", async () => {

@@ -1,6 +1,7 @@
 import { clock, type Timer } from "../clock";
 import { download } from "../http";
 import { missing } from "../resources/missing";
+import { downloadInTurn } from "../turns";
 
 /** Where endless music begins to repeat, in seconds. */
 const LOOP_FROM = 0.2;
@@ -15,6 +16,8 @@ export interface PlayOptions {
   /** How often; 0 for ever. */
   loops?: number;
   volume?: number;
+  /** Its file may come after all others, as that of music, which is large. */
+  canWait?: boolean;
   /** Its file has come, or counts as missing: its time runs from now on. */
   onStart?: () => void;
   onEnd?: () => void;
@@ -30,7 +33,7 @@ export interface Channel extends Timer {
 type Recording = AudioBuffer | { duration: number };
 
 /** Turns an address into a recording; a test puts its own in place, which may answer at once. */
-export type Loader = (address: string) => Promise<Recording> | Recording;
+export type Loader = (address: string, canWait?: boolean) => Promise<Recording> | Recording;
 
 /** Decoded recordings are large; the browser keeps the files themselves. */
 const MOST_KEPT = 80;
@@ -42,7 +45,7 @@ const MOST_KEPT = 80;
 export class Speaker {
   /** Hears the address of each sound that is played. */
   onPlay: (address: string) => void = () => {};
-  load: Loader = (address) => this.#fetch(address);
+  load: Loader = (address, canWait) => this.#fetch(address, canWait);
 
   #context?: AudioContext;
   #maySound = false;
@@ -84,7 +87,10 @@ export class Speaker {
   }
 
   /** Plays the first of the addresses that can be had. */
-  play(addresses: string | string[], { loops = 1, volume = 1, onStart, onEnd }: PlayOptions = {}): Channel {
+  play(
+    addresses: string | string[],
+    { loops = 1, volume = 1, canWait, onStart, onEnd }: PlayOptions = {},
+  ): Channel {
     const wanted = [addresses].flat();
     let gain: GainNode | undefined;
     let source: AudioBufferSourceNode | undefined;
@@ -148,10 +154,10 @@ export class Speaker {
       onStart?.();
     };
     this.onPlay(wanted[0]!);
-    const recording = this.#first(wanted);
+    const recording = this.#first(wanted, canWait);
     if (recording instanceof Promise) {
       if (loops !== 0) end = clock.after(PATIENCE_MS, () => begin());
-      void recording.then(begin);
+      void recording.then((came) => clock.whenGoing(() => begin(came)));
     } else begin(recording);
     return channel;
   }
@@ -167,11 +173,14 @@ export class Speaker {
     this.#waiting.clear();
   }
 
-  #first([address, ...others]: string[]): Promise<Recording | undefined> | Recording | undefined {
+  #first(
+    [address, ...others]: string[],
+    canWait = false,
+  ): Promise<Recording | undefined> | Recording | undefined {
     if (address === undefined) return undefined;
     const kept = this.#kept.get(address);
     if (kept) return this.#keep(address, kept);
-    const loading = this.#coming.get(address) ?? this.load(address);
+    const loading = this.#coming.get(address) ?? this.load(address, canWait);
     if (!(loading instanceof Promise)) return this.#keep(address, loading);
     this.#coming.set(address, loading);
     return loading.then(
@@ -182,7 +191,7 @@ export class Speaker {
       () => {
         this.#coming.delete(address);
         if (others.length === 0) missing.report("sound", decodeURIComponent(address));
-        return this.#first(others);
+        return this.#first(others, canWait);
       },
     );
   }
@@ -195,8 +204,8 @@ export class Speaker {
     return recording;
   }
 
-  async #fetch(address: string): Promise<AudioBuffer> {
-    const file = await download(address);
+  async #fetch(address: string, canWait = false): Promise<AudioBuffer> {
+    const file = await (canWait ? downloadInTurn({ address, wantedAt: 0 }) : download(address));
     // Before the first touch there is no context to sound in, but recordings can be made ready.
     const decoder = this.#context ?? new OfflineAudioContext(1, 1, 24000);
     return decoder.decodeAudioData(await file.arrayBuffer());

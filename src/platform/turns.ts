@@ -1,0 +1,55 @@
+import { afterSilence, download, FILE_SECONDS } from "./http";
+
+/** A file that needn't come at once. */
+export interface Wanted {
+  readonly address: string;
+  /** A moment; what was wanted last comes first. */
+  wantedAt: number;
+}
+
+/** So many share the line: each one more would slow down a voice that is wanted meanwhile. */
+const MOST = 4;
+
+let moment = 0;
+let taken = 0;
+const waiting = new Map<Wanted, () => void>();
+
+export const turns = {
+  /** Later than all moments before. */
+  next: () => ++moment,
+
+  /** Before a file is chosen, what is on the stage by then says that it is wanted. */
+  onChoice: () => {},
+};
+
+/** Fetches a file when it is its turn. */
+export async function downloadInTurn(file: Wanted): Promise<Blob> {
+  await new Promise<void>((go, fail) => {
+    const end = afterSilence(FILE_SECONDS, () => {
+      end();
+      waiting.delete(file);
+      fail(new Error(`${file.address} was given up.`));
+    });
+    waiting.set(file, () => {
+      end();
+      go();
+    });
+    // All that is wanted now is known a little later.
+    queueMicrotask(choose);
+  });
+  return download(file.address).finally(() => {
+    taken--;
+    choose();
+  });
+}
+
+function choose(): void {
+  if (taken < MOST && waiting.size > 0) turns.onChoice();
+  for (; taken < MOST && waiting.size > 0; taken++) {
+    const [file, go] = [...waiting].reduce((one, other) =>
+      other[0].wantedAt > one[0].wantedAt ? other : one,
+    );
+    waiting.delete(file);
+    go();
+  }
+}
