@@ -23,6 +23,14 @@ export const LTimerSkin = skin(() => {
   return { GP_Timer, LB_Time };
 });
 
+export const StandstillSkin = skin(() => {
+  const plate = group(
+    { width: 260, height: 260, pin: { centerX: 0, centerY: 0 } },
+    box(260, 260, { color: "#fff4d6", radius: 130, border: { color: "#ffffff", width: 8 } }),
+  );
+  return { plate };
+});
+
 export const LScoreSkin = skin(() => {
   const plate = box(236, 64, { color: "#ffffff", alpha: 0.85, radius: 32 });
   image("star_png", { fit: 58, x: 36, y: 31, center: true });

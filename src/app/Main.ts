@@ -1,6 +1,7 @@
 import { reportAgain } from "#accounts/progress";
 import { MsgManager } from "#core/buses";
 import { SoundManager } from "#core/SoundManager";
+import { Standstill } from "#core/Standstill";
 import { screens } from "#core/screens";
 import { UIManager } from "#core/UIManager";
 import { courses } from "#course/courses";
@@ -46,6 +47,8 @@ export class Main {
 
   #open(): void {
     UIManager.Init();
+    const standstill = new Standstill();
+    stage.standsStill = (passed) => standstill.lasts(passed);
     DBCenter.userid = store.get("userid") ?? 0;
     DBCenter.mobile = store.get("mobile") ?? "";
     DBCenter.token = store.get("token") ?? "";

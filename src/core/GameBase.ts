@@ -39,6 +39,10 @@ export abstract class GameBase<Item extends object | number = object | number> e
   #won = false;
   #voice = new Scope();
 
+  override get wayOut(): View | undefined {
+    return this.btn_Close;
+  }
+
   start(record: GameRecord<Item>, player: Player, onEnd: (player: Player) => void): void {
     this.GameData = record;
     this.player = player;

@@ -58,6 +58,7 @@ export class GameManager {
     const start = () => {
       GameManager.#game = screens.get(name) as GameBase;
       GameManager.#game.start(record, player, GameManager.onEnd);
+      res.fetchNamedIn(GameManager.CurentGameList[GameManager.#level + 1]);
     };
     const card = screens.get("TeachingPanel");
     if (again) {

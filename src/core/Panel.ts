@@ -3,6 +3,7 @@ import { Scope } from "#platform/Scope";
 import { stage } from "#platform/stage";
 import { Box } from "#platform/view/build";
 import { Component } from "#platform/view/Component";
+import type { View } from "#platform/view/View";
 import { SoundManager } from "./SoundManager";
 import { UIManager } from "./UIManager";
 
@@ -16,6 +17,11 @@ export class Panel extends Component {
   IsVs = false;
   Mask?: Box;
   openPram: OpenParam;
+  /** A game's close button: it is heard also while the game waits for its pictures. */
+  get wayOut(): View | undefined {
+    return undefined;
+  }
+
   /** A lesson that the plain chapter lists show next, once. */
   dirGameBackToLesson?: string;
   /** Owns all that runs while the screen is open. */

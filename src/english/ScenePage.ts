@@ -20,6 +20,10 @@ export abstract class ScenePage extends Page {
     super();
   }
 
+  override get wayOut(): View {
+    return this.closeBtn;
+  }
+
   protected get topic(): Topic {
     return topicOf(this.objType);
   }

@@ -1,0 +1,47 @@
+import { pixels } from "#platform/resources/Pixels";
+import { stage } from "#platform/stage";
+import { Component, Skinned } from "#platform/view/Component";
+import { StandstillSkin } from "#skins/widgets";
+import { Panel } from "./Panel";
+import { UIManager } from "./UIManager";
+import { Utils } from "./Utils";
+
+/** On a good line a picture comes before anybody misses it. */
+const SOON_MS = 300;
+const GROUND = 225;
+const HOP = { height: 40, ms: 700 };
+
+/** Hops above a game while pictures that it shows are on their way: then its time stands still. */
+export class Standstill extends Skinned(StandstillSkin, Component) {
+  readonly #rabbit = Utils.playDb("rabbit", this.plate, { scaleX: 0.7 });
+  #waited = 0;
+  #wayOut?: Panel["wayOut"];
+
+  constructor() {
+    super();
+    this.pin = { fill: true };
+    this.touchable = true;
+    // Only the way out of the game hears a touch.
+    this.hitArea = { contains: (x, y) => !this.#wayOut?.holds({ x, y }, this) };
+  }
+
+  /** To be asked before each frame, with what has passed since the last one. */
+  lasts(passed: number): boolean {
+    const game = UIManager.uiLayer.children.at(-1);
+    this.#wayOut = game instanceof Panel ? game.wayOut : undefined;
+    const lasts = this.#wayOut !== undefined && pixels.isAwaited(game!);
+    this.#waited = lasts ? this.#waited + passed : 0;
+    if (this.#waited > SOON_MS) this.#show();
+    else this.removeFromParent();
+    return lasts;
+  }
+
+  #show(): void {
+    if (!this.parent) {
+      stage.root.addChild(this);
+      this.sized(stage.width, stage.height);
+    }
+    const height = HOP.height * Math.abs(Math.sin((Math.PI * this.#waited) / HOP.ms));
+    this.#rabbit?.position.set(this.plate.width / 2, GROUND - height);
+  }
+}
