@@ -9,8 +9,8 @@ import { type Raster, render } from "./render";
 /** What every phone can draw from. */
 const MOST_PIXELS = 2048;
 
-/** Sheets are small, since a whole one is fetched and decoded for any picture on it. */
-const SHEET_AREA = 900 * 900;
+/** Sheets are small, since a whole one is fetched and decoded for any picture on it: a game takes few of many words. */
+const SHEET_AREA = { together: 900 * 900, few: 350 * 350, one: 0 };
 
 export interface Sheet {
   image: BundleImage;
@@ -18,7 +18,10 @@ export interface Sheet {
 }
 
 /** Draws the pictures and lays them out on images. Keys with equal drawings share their place. */
-export async function sheets(name: string, { density, pictures, apart }: Content): Promise<Sheet[]> {
+export async function sheets(
+  name: string,
+  { density, pictures, wanted = "together" }: Content,
+): Promise<Sheet[]> {
   const keys = new Map<string, { drawing: Drawing; keys: string[] }>();
   for (const [key, drawing] of Object.entries(pictures)) {
     const content = JSON.stringify(drawing);
@@ -32,7 +35,7 @@ export async function sheets(name: string, { density, pictures, apart }: Content
     })),
   );
   return Promise.all(
-    packInRuns(drawn, apart ? 0 : SHEET_AREA, MOST_PIXELS).map(async ({ width, height, boxes }) => {
+    packInRuns(drawn, SHEET_AREA[wanted], MOST_PIXELS).map(async ({ width, height, boxes }) => {
       const pixels = Buffer.alloc(width * height * 4);
       const frames: Record<string, Frame> = {};
       for (const { box, x, y } of boxes) {

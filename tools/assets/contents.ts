@@ -22,8 +22,8 @@ export interface Content {
   density: number;
   /** By whole key. Every key is in one bundle only. */
   pictures: Record<string, Drawing>;
-  /** Each has an image of its own, so that a screen holds in memory only the one it shows. */
-  apart?: true;
+  /** How many of them a screen shows: with one, each has an image of its own, and no other is held in memory. */
+  wanted?: "together" | "few" | "one";
   figures?: Bundle["figures"];
   clips?: Bundle["clips"];
 }
@@ -125,6 +125,10 @@ const isVireo = (key: string) => key.endsWith("Vireo_png");
 /** The tiles of the maths home; the course's other icons are for its lists. */
 const isOnRoad = (key: string) => /^lesson\d/.test(key);
 
+/** The list that shows a maths lesson's chapters has a sheet of its own; the tests and the Vireo lessons share one. */
+const listOf = (key: string) => key.match(/^(?:sx|lessonIcon)_(\d+)/)?.[1] ?? "more";
+const mathsLists = pick(png(mathsLessons), (key) => !isOnRoad(key));
+
 const numberIn = (key: string) => Number(key.match(/\d+/)![0]);
 /** Numbers up to twenty are always there, greater ones where a lesson asks for them. */
 const askedNumbers = pick(png(numbers), (key) => numberIn(key) <= 20 || asked.sx!.has(key));
@@ -147,7 +151,7 @@ export const bundles: Record<string, Content> = {
   },
   places: {
     density: 0.75,
-    apart: true,
+    wanted: "one",
     pictures: {
       ...pick(scenery, (key) => !isTopic(key) && key !== "launchBg_png"),
       ...pick(png(grounds), isListGround),
@@ -155,7 +159,7 @@ export const bundles: Record<string, Content> = {
   },
   grounds: {
     density: 0.75,
-    apart: true,
+    wanted: "one",
     pictures: {
       ...pick(png(grounds), (key) => !isListGround(key)),
       ...named(PLAIN, plainGround),
@@ -164,25 +168,38 @@ export const bundles: Record<string, Content> = {
   },
   topics: {
     density: 0.75,
-    apart: true,
+    wanted: "one",
     pictures: {
       ...pick(scenery, isTopic),
       ...named(SCENIC, (topic) => backgrounds[`${topic}Bg`]!),
     },
   },
-  stickScenes: { density: 0.9, apart: true, pictures: png(Object.assign({}, ...Object.values(stickScenes))) },
-  glyphs: { density: 1.25, pictures: png(glyphs) },
+  stickScenes: {
+    density: 0.9,
+    wanted: "one",
+    pictures: png(Object.assign({}, ...Object.values(stickScenes))),
+  },
+  glyphs: { density: 1.25, wanted: "few", pictures: png(glyphs) },
   capitals: { density: 1.25, pictures: png(capitals) },
   letterCards: { density: 1.25, pictures: png(letterCards) },
-  letterGround: { density: 0.75, apart: true, pictures: { letterPairSimpleBack_jpg: grounds.dsbg02! } },
+  letterGround: { density: 0.75, wanted: "one", pictures: { letterPairSimpleBack_jpg: grounds.dsbg02! } },
   numbers: {
     density: 1.25,
     pictures: { ...pick(askedNumbers, (key) => numberIn(key) <= 10), ...png(signs) },
   },
-  moreNumbers: { density: 0.8, pictures: { ...pick(askedNumbers, (key) => numberIn(key) > 10), ...digits } },
+  moreNumbers: {
+    density: 0.8,
+    wanted: "few",
+    pictures: { ...pick(askedNumbers, (key) => numberIn(key) > 10), ...digits },
+  },
   chapters: { density: 1.25, pictures: png(kindTiles) },
   mathsRoad: { density: 0.8, pictures: pick(png(mathsLessons), isOnRoad) },
-  maths: { density: 0.8, pictures: pick(png(mathsLessons), (key) => !isOnRoad(key)) },
+  ...Object.fromEntries(
+    [...new Set(Object.keys(mathsLists).map(listOf))].map((list) => [
+      `maths-${list}`,
+      { density: 0.8, pictures: pick(mathsLists, (key) => listOf(key) === list) },
+    ]),
+  ),
   english: { density: 1.25, pictures: png(topicTitles) },
   ...Object.fromEntries(
     Object.entries(puzzlePieces).map(([topic, all]) => [
@@ -194,7 +211,7 @@ export const bundles: Record<string, Content> = {
     Object.entries(wordBundles()).map(([name, pictures]) => [
       name,
       // There are so many of the characters' pictures that they must be small.
-      { density: name === "words-sz" ? 0.9 : 1.25, pictures },
+      { density: name === "words-sz" ? 0.9 : 1.25, wanted: "few", pictures },
     ]),
   ),
 };
@@ -207,6 +224,8 @@ const topicGroup = (topic: string) => [
   ...["Bg_png", ...PLAIN, ...UPRIGHT].map((ending) => topic + ending),
 ];
 
+const gameGrounds = Object.keys(png(grounds));
+
 const pictureGroups: Record<string, string[]> = {
   loading: ["launch"],
   loadingVireo: ["launchVireo"],
@@ -214,7 +233,7 @@ const pictureGroups: Record<string, string[]> = {
   preload: ["places", "launchVireo"],
   main: ["chapters"],
   // What only games show waits until a chapter is chosen.
-  game_com: ["common", ...Object.keys(png(grounds))],
+  game_com: ["common"],
   ...Object.fromEntries(GAMES.split(" ").map((game) => [`game_${game}`, ["common"]])),
   // A course's words are too many to wait for: those of a game are fetched while its card shows.
   zimu: ["capitals"],
@@ -227,11 +246,12 @@ const pictureGroups: Record<string, string[]> = {
   englishCategory: [],
   ...Object.fromEntries(Object.keys(topics).map((topic) => [`topic_${topic}`, topicGroup(topic)])),
   naoli: [],
-  // What only one course's games show comes while the child looks at its home.
-  lessons_zm: ["glyphs"],
-  lessons_py: ["glyphs"],
-  lessons_sx: ["moreNumbers"],
-  lessons_nl: ["numbers", "moreNumbers"],
+  // What only some games show comes while the child looks at the course's home.
+  lessons_zm: ["glyphs", ...gameGrounds],
+  lessons_py: ["glyphs", ...gameGrounds],
+  lessons_sx: ["moreNumbers", ...gameGrounds],
+  lessons_sz: gameGrounds,
+  lessons_nl: ["numbers", "moreNumbers", ...gameGrounds],
   gameLetterSong: ["abcsong_mp3"],
 };
 
