@@ -1,9 +1,9 @@
 import { afterSilence, download } from "../http";
 import { carryOver, restart } from "../restart";
 
-/** In seconds. Code that hasn't come by then counts as lost. */
-const PATIENCE = 30;
-const REST = 3;
+/** Code that hasn't come by then counts as lost. */
+const PATIENCE_SECONDS = 30;
+const REST_SECONDS = 3;
 
 /** A script may have been slow and not lost, so each start in vain makes the next one wait longer. */
 const line = carryOver("line", { times: 1 });
@@ -29,7 +29,7 @@ export function awaitCode<T>(importing: Promise<T>): Promise<T> {
   if (import.meta.env.DEV) return importing;
   awaited.add(importing);
   return new Promise((done) => {
-    const hasCome = afterSilence(PATIENCE * line.times, () => startAnew(2));
+    const hasCome = afterSilence(PATIENCE_SECONDS * line.times, () => startAnew(2));
     importing.then(
       (code) => {
         awaited.delete(importing);
@@ -39,7 +39,7 @@ export function awaitCode<T>(importing: Promise<T>): Promise<T> {
       (error) => {
         console.error("Some code can't be had.", error);
         hasCome();
-        setTimeout(startAnew, 1000 * REST);
+        setTimeout(startAnew, 1000 * REST_SECONDS);
       },
     );
   });
@@ -61,7 +61,7 @@ async function startAnew(longer = 1): Promise<void> {
       restart();
     }
     // The new page takes this one's place, unless its request is lost too.
-    await new Promise((go) => setTimeout(go, 1000 * (isThere ? PATIENCE : REST)));
+    await new Promise((go) => setTimeout(go, 1000 * (isThere ? PATIENCE_SECONDS : REST_SECONDS)));
   }
   isStartingAnew = false;
 }
