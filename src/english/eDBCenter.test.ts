@@ -15,7 +15,7 @@ async function start() {
   return {
     lessons: () => eDBCenter.ins.lessonSubjects,
     async loseCode() {
-      const restarted = new Promise((reload) => vi.stubGlobal("location", { href: "index.html", reload }));
+      const restarted = new Promise((replace) => vi.stubGlobal("location", { href: "index.html", replace }));
       void awaitCode(Promise.reject(new TypeError("Failed to fetch")));
       await vi.advanceTimersByTimeAsync(3000);
       await restarted;

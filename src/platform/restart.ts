@@ -15,5 +15,6 @@ export function carryOver<T extends object>(name: string, record: T): T {
 
 export function restart(): void {
   store.set(KEY, JSON.stringify(carried));
-  location.reload();
+  // A reload makes some browsers ask anew for the scripts, too. An address with a hash would load nothing.
+  location.replace(location.href.replace(/#.*/, ""));
 }

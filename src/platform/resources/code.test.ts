@@ -3,7 +3,8 @@ import { beforeEach, expect, test, vi } from "vitest";
 vi.stubEnv("DEV", false);
 
 const APP = '<div id="stage"></div>';
-const reload = vi.fn();
+const PAGE = "app/?course=maths#home";
+const restart = vi.fn();
 const stored = new Map<string, string>();
 
 /** What the server gives for each address; it is silent at the others. */
@@ -22,9 +23,9 @@ async function start() {
 beforeEach(() => {
   vi.useFakeTimers();
   vi.spyOn(console, "error").mockReturnValue();
-  reload.mockClear();
+  restart.mockClear();
   renewed = [];
-  vi.stubGlobal("location", { href: "index.html", reload });
+  vi.stubGlobal("location", { href: PAGE, replace: restart });
   vi.stubGlobal("window", { stop() {} });
   const scripts = () => Object.keys(line).filter((name) => name.endsWith(".js"));
   vi.stubGlobal("document", { querySelectorAll: () => scripts().map((href) => ({ href })) });
@@ -41,16 +42,17 @@ beforeEach(() => {
 
 test("code that is lost makes the app start anew, but not into a page that isn't its own", async () => {
   const hotel = new Blob(["<title>Welcome to our hotel</title>"], { type: "text/html" });
-  line = { "index.html": hotel, "maths.js": hotel, "drawing.js": "code" };
+  line = { [PAGE]: hotel, "maths.js": hotel, "drawing.js": "code" };
   const { awaitCode } = await start();
   void awaitCode(Promise.reject(new TypeError("Failed to fetch")));
   await vi.advanceTimersByTimeAsync(20_000);
-  expect(reload).not.toHaveBeenCalled();
-  line["index.html"] = APP;
+  expect(restart).not.toHaveBeenCalled();
+  line[PAGE] = APP;
   await vi.advanceTimersByTimeAsync(5000);
-  expect(reload).toHaveBeenCalledOnce();
+  // With its hash, the address would load nothing.
+  expect(restart.mock.calls).toEqual([["app/?course=maths"]]);
   // Only the script in whose place the browser has kept the hotel's page.
-  expect(renewed).toEqual(["maths.js"]);
+  expect(renewed).toEqual([PAGE, "maths.js"]);
 });
 
 test("code is waited for while the line brings files, and for longer after each start in vain", async () => {
@@ -60,7 +62,7 @@ test("code is waited for while the line brings files, and for longer after each 
       send = controller;
     },
   });
-  line = { picture, "index.html": APP, "maths.js": "code" };
+  line = { picture, [PAGE]: APP, "maths.js": "code" };
   const { awaitCode, download } = await start();
   void awaitCode(new Promise(() => {}));
   void download("picture");
@@ -70,20 +72,20 @@ test("code is waited for while the line brings files, and for longer after each 
   }
   // The browser may ask for the code last.
   await vi.advanceTimersByTimeAsync(29_000);
-  expect(reload).not.toHaveBeenCalled();
+  expect(restart).not.toHaveBeenCalled();
   await vi.advanceTimersByTimeAsync(2000);
-  expect(reload).toHaveBeenCalledOnce();
+  expect(restart).toHaveBeenCalledOnce();
 
   void (await start()).awaitCode(new Promise(() => {}));
   await vi.advanceTimersByTimeAsync(59_000);
-  expect(reload).toHaveBeenCalledOnce();
+  expect(restart).toHaveBeenCalledOnce();
   await vi.advanceTimersByTimeAsync(2000);
-  expect(reload).toHaveBeenCalledTimes(2);
+  expect(restart).toHaveBeenCalledTimes(2);
 
   // Once the app has opened, a child who plays doesn't wait longer each time.
   const opened = await start();
   opened.noteOpening();
   void opened.awaitCode(new Promise(() => {}));
   await vi.advanceTimersByTimeAsync(31_000);
-  expect(reload).toHaveBeenCalledTimes(3);
+  expect(restart).toHaveBeenCalledTimes(3);
 });

@@ -57,7 +57,7 @@ async function startAnew(longer = 1): Promise<void> {
       () => false,
     );
     if (isThere) {
-      await renewScripts();
+      await renewFiles();
       restart();
     }
     // The new page takes this one's place, unless its request is lost too.
@@ -67,10 +67,12 @@ async function startAnew(longer = 1): Promise<void> {
 }
 
 /**
- * The browser may have kept a login page in a script's place, and would give it to the next start. `download` asks anew
- * only for these: good copies, such as those that the app starts with, could become login pages now.
+ * The next start takes what the browser has kept: an older page perhaps, or a login page in a script's place. Of the
+ * scripts, `download` asks anew only for such: good copies, as of those that the app starts with, could become login
+ * pages now.
  */
-async function renewScripts(): Promise<void> {
+async function renewFiles(): Promise<void> {
   const links = document.querySelectorAll<HTMLLinkElement>('link[rel="modulepreload"]');
-  await Promise.allSettled([...links].map(({ href }) => download(href)));
+  const scripts = [...links].map(({ href }) => download(href));
+  await Promise.allSettled([download(location.href, { cache: "reload" }), ...scripts]);
 }
