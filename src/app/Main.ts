@@ -8,7 +8,7 @@ import { courses } from "#course/courses";
 import { DBCenter } from "#course/DBCenter";
 import { loadFonts, loadLaterFonts } from "#platform/fonts";
 import { host } from "#platform/host";
-import { noteOpening } from "#platform/resources/code";
+import { awaitCode, noteOpening } from "#platform/resources/code";
 import { CONFIG, ROOT } from "#platform/resources/files";
 import { res } from "#platform/resources/Resources";
 import { speaker } from "#platform/sound/sound";
@@ -26,7 +26,7 @@ export class Main {
       // The answers decide what the launch screen shows.
       for (const question of ["isShowAppMarket", "apkInfo", "getDeviceId"]) host.send(question, 0);
       // The drawing context takes as long as the files.
-      await Promise.all([stage.init(page), this.#load()]);
+      await Promise.all([stage.init(page), awaitCode(this.#load())]);
       this.#followPage(page);
       this.#open();
     } catch (error) {

@@ -17,7 +17,7 @@ async function start() {
     async loseCode() {
       const restarted = new Promise((replace) => vi.stubGlobal("location", { href: "index.html", replace }));
       void awaitCode(Promise.reject(new TypeError("Failed to fetch")));
-      await vi.advanceTimersByTimeAsync(3000);
+      await vi.advanceTimersByTimeAsync(5000);
       await restarted;
     },
   };

@@ -44,7 +44,7 @@ test("with the host's stand-in, the other courses are open, also after their cod
   await visit.go("moreGroup", "szBtn");
   await visit.go("ImgBtn_Enter", "moreGroup", "szBtn", ...ways.sz.plain);
   await visit.reach(GAME);
-  expect(visit.faults).toEqual([expect.stringContaining("Some code can't be had.")]);
+  expect(visit.faults).toEqual([expect.stringContaining("Something that the app needs can't be had.")]);
 });
 
 const SILENCE_MS = 4000;
@@ -63,6 +63,16 @@ test("when everything at the start stays unanswered, a reload works", async () =
   await visit.remember({ showXy: "1" });
   await dieFor(/^(assets|resource)/, () => visit.page.goto(server.address, { waitUntil: "commit" }));
   await visit.page.reload();
+  await visit.see("ImgBtn_Enter");
+});
+
+test("a start that lacks a file of the launch screen is made anew, until the file is there", async () => {
+  const visit = await Visit.begin(browser);
+  await visit.comeBy("sx", "plain");
+  await visit.remember({ showXy: "1" });
+  // Asked for ahead, and when it is needed.
+  await visit.page.route("**/default.res*", (route) => route.fulfill({ status: 500 }), { times: 2 });
+  await visit.page.goto(server.address);
   await visit.see("ImgBtn_Enter");
 });
 

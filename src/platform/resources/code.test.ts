@@ -55,6 +55,22 @@ test("code that is lost makes the app start anew, but not into a page that isn't
   expect(renewed).toEqual([PAGE, "maths.js"]);
 });
 
+test("while something is missing for good, the app starts anew less and less often", async () => {
+  line = { [PAGE]: APP };
+  let starts = 0;
+  for (let second = 0; second < 600; second++) {
+    if (restart.mock.calls.length === starts) {
+      starts++;
+      void (await start()).awaitCode(
+        Promise.reject(new Error("The launch screen's pictures can't be loaded.")),
+      );
+    }
+    await vi.advanceTimersByTimeAsync(1000);
+  }
+  expect(starts).toBeGreaterThan(10);
+  expect(starts).toBeLessThan(50);
+});
+
 test("code is waited for while the line brings files, and for longer after each start in vain", async () => {
   let send!: ReadableStreamDefaultController;
   const picture = new ReadableStream({

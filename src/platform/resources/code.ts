@@ -5,12 +5,15 @@ import { carryOver, restart } from "../restart";
 const PATIENCE_SECONDS = 30;
 const REST_SECONDS = 3;
 
-/** A script may have been slow and not lost, so each start in vain makes the next one wait longer. */
-const line = carryOver("line", { times: 1 });
+/**
+ * Each start in vain makes the next one wait longer: a script may have been slow and not lost, and a file may be
+ * missing for good.
+ */
+const line = carryOver("line", { times: 1, rest: REST_SECONDS });
 
 /** The app has opened, so this start wasn't in vain: what is lost while a child plays is waited for no longer than at first. */
 export function noteOpening(): void {
-  line.times = 1;
+  Object.assign(line, { times: 1, rest: REST_SECONDS });
 }
 
 /** In the app's page, and not in one that a network which wants a login puts in its place. */
@@ -21,8 +24,9 @@ const awaited = new Set<Promise<unknown>>();
 let isStartingAnew = false;
 
 /**
- * Waits for code that is being imported; never fails. A browser remembers an import that has failed, and after an
- * update the old files are gone, so the one cure is a new start: as soon as the page itself can be had.
+ * Waits for code that is being imported, or for what else the app can't open without; never fails. A browser remembers
+ * an import that has failed, and after an update the old files are gone, so the one cure is a new start: as soon as the
+ * page itself can be had.
  */
 export function awaitCode<T>(importing: Promise<T>): Promise<T> {
   // On a desk, code that fails has a mistake in it, which no new start would mend.
@@ -37,9 +41,9 @@ export function awaitCode<T>(importing: Promise<T>): Promise<T> {
         done(code);
       },
       (error) => {
-        console.error("Some code can't be had.", error);
+        console.error("Something that the app needs can't be had.", error);
         hasCome();
-        setTimeout(startAnew, 1000 * REST_SECONDS);
+        setTimeout(startAnew, 1000 * line.rest);
       },
     );
   });
@@ -49,6 +53,7 @@ async function startAnew(longer = 1): Promise<void> {
   if (isStartingAnew) return;
   isStartingAnew = true;
   line.times *= longer;
+  line.rest *= 1.1;
   while (awaited.size > 0) {
     // An import that is never answered keeps its connection, and with six of them nothing else gets out.
     window.stop();
