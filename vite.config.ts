@@ -1,9 +1,28 @@
+import { hash } from "node:crypto";
 import { cp, readFile } from "node:fs/promises";
 import legacy from "@vitejs/plugin-legacy";
 import { defineConfig, type Plugin } from "vite";
 import type { ResourceConfig } from "./src/platform/resources/bundle.ts";
-import { CONFIG, FIRST_FONTS, PACK } from "./src/platform/resources/files.ts";
+import { CONFIG, FIRST_FONTS, LATER_FONTS, PACK } from "./src/platform/resources/files.ts";
 import { apiStandIn } from "./tools/server/apiStandIn.ts";
+
+/** What a build calls the files that keep their names here while they change. */
+const builtNames: Record<string, string> = {};
+
+/** No browser or proxy then gives a page those of another release. */
+function nameByContent(): Plugin {
+  return {
+    name: "name-by-content",
+    apply: "build",
+    async config() {
+      for (const file of [CONFIG, ...Object.values({ ...FIRST_FONTS, ...LATER_FONTS })]) {
+        const content = hash("sha1", await readFile(file)).slice(0, 8);
+        builtNames[file] = file.replace(/\.\w+$/, `-${content}$&`);
+      }
+      return { define: { "import.meta.env.BUILT_NAMES": builtNames } };
+    },
+  };
+}
 
 /**
  * What a build takes along as it is: pictures and recordings, which are fetched by key while the app runs, and the names
@@ -14,8 +33,10 @@ function copyFiles(): Plugin {
     name: "copy-files",
     apply: "build",
     async writeBundle({ dir }) {
-      for (const name of ["resource/default.res.json", "resource/assets", "CREDITS.md", "licences"])
-        await cp(name, `${dir}/${name}`, { recursive: true });
+      const filter = (file: string) => !(file in builtNames);
+      for (const name of ["resource/assets", "CREDITS.md", "licences"])
+        await cp(name, `${dir}/${name}`, { recursive: true, filter });
+      for (const [file, name] of Object.entries(builtNames)) await cp(file, `${dir}/${name}`);
     },
   };
 }
@@ -32,8 +53,7 @@ function askAhead(): Plugin {
       if (path !== "/index.html") return;
       const { groups }: ResourceConfig = JSON.parse(await readFile(CONFIG, "utf8"));
       const files = [
-        CONFIG,
-        ...Object.values(FIRST_FONTS),
+        ...[CONFIG, ...Object.values(FIRST_FONTS)].map((file) => builtNames[file]),
         ...groups.loading!.files.map((file) => PACK + file),
       ];
       return [{ tag: "meta", attrs: { name: "ahead", content: files.join(" ") }, injectTo: "head" }];
@@ -78,5 +98,5 @@ export default defineConfig({
       input: ["index.html", ...["bihua", "index", "write"].map((page) => `game/hanzi/${page}.html`)],
     },
   },
-  plugins: [oldPhones(), copyFiles(), askAhead(), apiStandIn()],
+  plugins: [oldPhones(), nameByContent(), copyFiles(), askAhead(), apiStandIn()],
 });

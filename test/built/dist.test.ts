@@ -38,6 +38,13 @@ test("the code has none of the syntax that stops an old web view from reading it
   expect(scripts.filter((file) => tooNew.test(readFileSync(`${app}/assets/${file}`, "utf8")))).toEqual([]);
 });
 
+test("whatever a browser has kept, it gives a page the list of pictures and the fonts of the same release", () => {
+  const files = [`${app}/resource`, `${app}/resource/assets/pack/fonts`].flatMap((folder) =>
+    readdirSync(folder),
+  );
+  expect(files.filter((file) => !/-[0-9a-f]{8}\.\w+$/.test(file))).toEqual(["assets"]);
+});
+
 test("whoever has the app has the names and licences of those whose work is in it", () => {
   expect(readFileSync(`${app}/CREDITS.md`, "utf8")).toContain("Allison Smith");
   expect(readFileSync(`${app}/licences/code.md`, "utf8")).toContain("pixi.js");
