@@ -11,22 +11,32 @@ beforeAll(() => {
   document.body.style.cssText = "margin:0;width:334px;height:188px";
 });
 
-test("the app opens, reports again, sounds from the first touch on, and stands still in the background", async () => {
+test("the app opens, reports again, asks again for fonts that were lost, sounds from the first touch on, and stands still in the background", async () => {
   const woken = vi.spyOn(AudioContext.prototype, "resume");
   const sent: string[] = [];
   window.sendToNative = (message) => sent.push(message);
-  const asked = vi.spyOn(window, "fetch");
+  const line = window.fetch;
+  let losesFonts = true;
+  const asked = vi
+    .spyOn(window, "fetch")
+    .mockImplementation((address, init) =>
+      losesFonts && /woff2$/.test(String(address))
+        ? Promise.resolve(new Response("", { status: 503 }))
+        : line(address, init),
+    );
   Object.assign(localStorage, { userid: "7", token: "t", unreported_3_7: "sx_2_1" });
   const starting = new Main().start(document.body);
   // Before the first wait, so that the answers are there for the launch screen.
   expect(sent).toEqual(["isShowAppMarket|0", "apkInfo|0", "getDeviceId|0"]);
   await starting;
+  losesFonts = false;
   expect(asked.mock.calls.map(String)).toContainEqual(
     expect.stringContaining("userId=7&token=t&lessons=sx_2_1"),
   );
   speaker.play("resource/assets/allSound/click.mp3", { loops: 0 });
   await vi.waitFor(() => expect(InitPanel.Ins.ImgBtn_Enter.visible).toBe(true), 50_000);
   expect(woken).not.toHaveBeenCalled();
+  await vi.waitFor(() => expect(document.fonts.size).toBe(5), 10_000);
 
   const sounded = vi.spyOn(AudioBufferSourceNode.prototype, "start");
   document.body.dispatchEvent(new PointerEvent("pointerdown"));

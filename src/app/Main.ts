@@ -6,7 +6,7 @@ import { screens } from "#core/screens";
 import { UIManager } from "#core/UIManager";
 import { courses } from "#course/courses";
 import { DBCenter } from "#course/DBCenter";
-import { loadFonts, loadLaterFonts } from "#platform/fonts";
+import { loadFonts, loadLaterFonts, loadLostFonts } from "#platform/fonts";
 import { host } from "#platform/host";
 import { awaitCode, noteOpening } from "#platform/resources/code";
 import { CONFIG, ROOT } from "#platform/resources/files";
@@ -54,11 +54,12 @@ export class Main {
     DBCenter.token = store.get("token") ?? "";
     reportAgain();
     stage.start();
-    void loadLaterFonts();
+    const laterFonts = loadLaterFonts();
     const front = DBCenter.DefaultProject;
     loadBehindLaunch(front, courses[front]?.module ?? "main", (launch) => {
       launch.showBtn();
       noteOpening();
+      void laterFonts.then(loadLostFonts);
     });
     speaker.open();
   }
