@@ -6,7 +6,7 @@ import { tile } from "./signs";
 
 /** Headers, lesson tiles and chapter tiles: what a child who can't read goes by. */
 
-/** Icons, and signs or short texts, side by side. */
+/** Icons, and signs or short texts, side by side. An empty one is a gap. */
 type Row = string[];
 
 const written = /^[^a-z]|^[a-z]$/;
@@ -27,6 +27,7 @@ function row(items: Row, x: number, y: number, width: number, most: number): str
     .map((item, i) => {
       const middle = left + (shares[i]! * size) / 2;
       left += shares[i]! * size;
+      if (!item) return "";
       if (!written.test(item)) return icon(item, middle - size / 2, y - size / 2, size);
       const hue = (["blue", "red", "green"] as const)[i % 3]!;
       return caption(item, size * 0.8, middle, y + size * 0.28, hue);
@@ -82,7 +83,7 @@ const mathsGames: Record<number, Row> = {
 /** Where one game is played for several things: by the name of the chapter or of its lesson, or by its id. */
 const mathsChapters: Record<string, Row> = {
   多: ["cherries", "cherries", "cherries"],
-  少: ["cherries"],
+  少: ["", "cherries", ""],
   同样多: ["cherries", "=", "cherries"],
   上下: ["up-arrow", "down-arrow"],
   前后: ["racing-car", "bicycle"],

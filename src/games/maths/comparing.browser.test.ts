@@ -85,6 +85,13 @@ test("an answer before the prompt keeps it from being spoken", () => {
   expect(heard.slice(-4)).toEqual(["sound_2", "dayu", "sound_1", "buling"]);
 });
 
+test("a single thing looks no larger than each of three", () => {
+  const game = GameKantuxuanfuhaoPanel.Ins;
+  start(game, { items: [{ id: "1", type: 1, l_data: 3, r_data: 1, l_imgs: apples(3), r_imgs: apples(1) }] });
+  const [three, one] = [game.leftGroup, game.rightGroup].map((group) => group.children[0]!.getBounds().width);
+  expect(one).toBeCloseTo(three!);
+});
+
 describe("joining numbers and things", () => {
   const game = () => GameShuzidaojulianxianPanel.Ins;
   const items = [1, 2, 3, 4, 5].map(
