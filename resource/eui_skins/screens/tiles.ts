@@ -39,12 +39,13 @@ export const ChapterTileSkin = skin(() => {
 /** A chapter of an English topic: its title on a coloured strip, its picture, what is in it. */
 export const EnglishVireoGridSkin = skin(() => {
   const { width, height } = chapterSize;
-  const text = (y: number, size: number, atMost: number) =>
-    label("", { x: width / 2, y, center: true, size, font: fonts.round, color: ink, atMost });
+  const text = { x: width / 2, center: true, font: fonts.round, color: ink } as const;
   card(width, height, { radius: 50 });
-  const titleBg = image("orangeBottom_png", { fit: width - 50, x: width / 2, y: 48, center: true });
-  const icon = image("", { x: width / 2, y: 158, center: true });
-  return { titleBg, title: text(46, 26, width - 84), icon, desc: text(258, 24, width - 40) };
+  const titleBg = image("orangeBottom_png", { fit: width - 40, x: width / 2, y: 50, center: true });
+  const title = label("", { ...text, y: 48, size: 24, atMost: width - 62 });
+  const icon = image("", { x: width / 2, y: 140, center: true });
+  const desc = label("", { ...text, y: 236, size: 28, align: "center", lineHeight: 34, atMost: 200 });
+  return { titleBg, title, icon, desc };
 });
 
 export const brainTile = { width: 250, height: 236 };

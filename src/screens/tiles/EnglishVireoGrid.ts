@@ -13,12 +13,13 @@ export class EnglishVireoGrid extends Skinned(EnglishVireoGridSkin, Component) {
 
   setData(chap: ChapterRecord): void {
     this.title.text = chap.chapTitle;
-    this.desc.text = chap.chapDesc;
+    // In two lines, and no word is torn.
+    this.desc.text = chap.chapDesc.replace(/(?=相|不要)/, "\n");
     this.icon.source = chap.chapIcon;
     this.icon.fit(190, 170);
     const strip = STRIPS[Number(chap.chapID.split("_").at(-1)) % STRIPS.length];
     if (!strip) return;
     this.titleBg.source = `${strip}Bottom_png`;
-    this.titleBg.fit(chapterSize.width - 50);
+    this.titleBg.fit(chapterSize.width - 40);
   }
 }
