@@ -45,8 +45,8 @@ export class Clock extends View {
 
   #numerals(): Label[] {
     return Array.from({ length: 12 }, (_, i) => {
-      const numeral = new Label(i + 1, { size: this.size * 0.085, font: fonts.round, color: ink }).anchor();
-      numeral.position.set(...this.#at(0.35, (i + 1) * 30));
+      const numeral = new Label(i + 1, { size: this.size * 0.115, font: fonts.round, color: ink }).anchor();
+      numeral.position.set(...this.#at(0.335, (i + 1) * 30));
       return numeral;
     });
   }
