@@ -40,7 +40,8 @@ export function drumScene(at: Stage) {
   const checkLine = lineAt(at.lane.line);
   const light = box(LANE + 2 * MARGIN, at.lane.height + 600, {
     color: "#ffffff",
-    alpha: 0.35,
+    alpha: 0.5,
+    border: { color: "#ffffff", width: 10 },
     x: -MARGIN,
     y: -300,
   });
