@@ -82,19 +82,19 @@ export const GameJianfaDaojuSkin = skin(() => {
 export const GameFenDaojuSkin = skin(() => {
   const back = gameBackground("dsbg01_png");
   const shangGroup = props(["rows", 3, 2], { x: 365, y: 245 });
-  const leftLanziGroup = props(["rows", 3, 2], { x: 210, y: 519 }, true);
+  const leftLanziGroup = props(["rows", 3, 2], { x: 220, y: 510 }, true);
   const choose = propButtons(["rows", 2, 3], [850, 430], [1170, 430]);
   const { heibanGroup, solved } = bondBoard(ANYWHERE, 286, 390, 0.54);
   scene(
     lines([
-      [365, 245, 210, 500],
+      [365, 245, 220, 500],
       [365, 245, 560, 600],
     ]),
     card(350, 230, { x: 190, y: 130 }),
-    card(380, 328, { x: 20, y: 408 }),
+    card(340, 314, { x: 50, y: 398 }),
     shangGroup,
     leftLanziGroup,
-    image("lanzi_png", { x: 210, y: 668, center: true }),
+    image("lanzi_png", { fit: 304, x: 220, y: 648, center: true }),
     sign("wenhao", 560, 610, 200),
     ...choose,
     heibanGroup,
