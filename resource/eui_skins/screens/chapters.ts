@@ -8,7 +8,7 @@ import { background, card, closeButton, scene, soundButton, title } from "../kit
 export const ChapterListSkin = skin(() => {
   const Img_bg = background("dsbg02_png");
   const lessonIcon = image("", { x: 667, y: 150, center: true });
-  const lessonTitle = title("", { x: 667, y: 150, center: true, size: 76, tone: "orange", atMost: 900 });
+  const lessonTitle = title("", { x: 667, y: 150, center: true, size: 100, tone: "orange", atMost: 900 });
   const chapsContainer = group({});
   const strip = new Scroller(chapsContainer, { horizontal: true });
   strip.height = 340;
