@@ -5,7 +5,7 @@ import { decorations } from "./decorations";
 import { gameBackground, gameHead } from "./head";
 
 /** Strong enough for the numerals' white rim to show. */
-const faces = [tones.orange, tones.pink, tones.violet];
+const faces = [tones.orange, tones.pink, tones.violet, tones.blue];
 
 /** What the keys look like, one after the other. */
 export const choiceColors = (i: number) => faces[i % faces.length]!;
