@@ -79,11 +79,14 @@ export const GameAppearSkin = skin(() => {
   const startGroup = startButton(1240, 640);
   const sign = levelSign();
   scene(shangGroup, xiaGroup, startGroup, sign.levelGroup);
+  const head = gameHead();
+  // The grounds are bright up there.
+  head.L_Progress.addChildAt(box(468, 60, { x: -9, y: -9, color: tones.violet[1], radius: 30 }), 0);
   return {
     ...back,
     ...{ shangGroup, aniGroups, xiaGroup, cards, startGroup },
     ...sign,
-    ...withLife(gameHead(), false),
+    ...withLife(head, false),
   };
 });
 
