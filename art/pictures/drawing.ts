@@ -90,6 +90,7 @@ export const hues = {
   rose: ["#ffe6f0", "#ffc2da", "#e690b4"],
   sky: ["#e6f8ff", "#b5e6ff", "#7cc4ee"],
   navy: ["#5f7bc4", "#34498c", "#202c5c"],
+  jade: ["#7fd98c", "#319f57", "#1d6c3d"],
   olive: ["#93ad5c", "#62803a", "#3f5824"],
   tan: ["#fbd590", "#e8ad58", "#bd7f35"],
   rust: ["#e08a4a", "#b85a26", "#843a16"],
