@@ -1,4 +1,4 @@
-import { box, disc, type HueName, hues, line, shade, solid, tag, write } from "./drawing";
+import { box, disc, type HueName, hues, icon, line, shade, solid, tag, write } from "./drawing";
 import type { Pair, Place } from "./scenes";
 import { each, moved, oval, slab, tube, turnedOver } from "./shapes";
 
@@ -34,13 +34,7 @@ const lawn: Place["hills"] = [
   [["#b4e58a", "#93d46a"], 450, 34],
   [["#9bdc62", "#58ad36"], 372, 10],
 ];
-const cloud = (x: number, y: number) =>
-  moved(
-    x,
-    y,
-    1,
-    flat("M-70 0a30 30 0 0 1 6 -58a44 44 0 0 1 84 -10a36 36 0 0 1 44 34a18 18 0 0 1 0 34Z", "#fff", 0.6),
-  );
+const cloud = (x: number, y: number) => icon("cloud", x - 80, y - 110, 160);
 export const clouds = each([90, 250, 600, 240, 1130, 200, 1680, 300], cloud);
 export const tufts = (color: string) =>
   each([130, 800, 470, 720, 640, 850, 1010, 930, 1180, 740, 1330, 850, 1640, 780, 330, 950], (x, y) =>
