@@ -1,4 +1,4 @@
-import { group, image, part } from "#platform/view/build";
+import { box, group, image, part } from "#platform/view/build";
 import { skin } from "#platform/view/skin";
 import type { View } from "#platform/view/View";
 import { NoticeStrip } from "#screens/homes/NoticeStrip";
@@ -16,6 +16,7 @@ import {
   waysOn,
   waysOut,
 } from "./homeParts";
+import { locked } from "./tiles";
 
 /** Doors side by side, about the middle of the scene. */
 function doors<Name extends string>(
@@ -146,7 +147,11 @@ export const ClassTestSkin = skin(() => {
     },
     { y: 230, width: 270, height: 290, gap: 30 },
   );
-  const pyBtnSuo = image("lock_png", { x: 226, y: 240, fit: 84, center: true });
+  const pyBtnSuo = group(
+    {},
+    box(270, 290, { ...locked, radius: 40 }),
+    image("lock_png", { x: 226, y: 240, fit: 84, center: true }),
+  );
   tests.szBtn.addChild(pyBtnSuo);
   scene(...Object.values<View>(tests));
   title("能力测试", { pin: { centerX: 0, top: 60 }, size: 76, tone: "blue" });
