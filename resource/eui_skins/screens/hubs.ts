@@ -105,13 +105,13 @@ export const PinyinZimuSkin = skin(() => {
   );
   scene(...Object.values<View>(letters), ...Object.values<View>(more));
   homeTitle("快乐拼音", "green");
-  const scrolltips = part(new NoticeStrip());
+  const scrolltips = part(new NoticeStrip(), { zoom: 0.72 });
   return {
     GP_Content,
     ...letters,
     ...more,
     scrolltips,
-    noticeGroup: group({ width: 750, height: 70, pin: { centerX: 0, top: 96 } }, scrolltips),
+    noticeGroup: group({ width: 540, height: 50, pin: { centerX: 0, top: 106 } }, scrolltips),
     ...waysOn("challengeGroup", "testGroup"),
     btn_Settings: musicButton(),
     ...homeLinks("kcjsBtn", "wuxing", "btn_Market", "popYhxyBtn", "popYszcBtn", "popFeedBackBtn", "LB_Jbts"),
