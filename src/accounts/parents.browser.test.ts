@@ -310,6 +310,9 @@ describe("the user centre", () => {
     ]);
     expect([store.get("nlLessons"), LessonManager.CurentChapID]).toEqual(["kept", "sx_1_1"]);
     expect([eDBCenter.ins.lessonSubjects[101], page.IsShow, told[0]]).toEqual([0, false, "user"]);
+    // The next home reads the empty texts again.
+    LessonManager.classInit();
+    expect([DBCenter.userid, DBCenter.areaId]).toEqual([0, 0]);
   });
 
   test("deletes the account only for a parent, who is logged out once it is gone", async () => {

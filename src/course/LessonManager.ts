@@ -143,10 +143,11 @@ export class LessonManager {
     MsgManager.emit("updateLessonInfo");
   }
 
+  /** Takes over the stored account. A log-out leaves empty texts. */
   static restoreAccount(): void {
-    for (const key of ["userid", "mobile", "token", "areaId"] as const) {
+    for (const [key, none] of Object.entries({ userid: 0, mobile: "", token: "", areaId: 0 })) {
       const stored = store.get(key);
-      if (stored !== null) DBCenter[key] = stored;
+      if (stored !== null) Object.assign(DBCenter, { [key]: stored || none });
     }
   }
 
