@@ -1,4 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
+import { store } from "#platform/store";
+import { LessonManager } from "./LessonManager";
 import { reportProgress, unreported } from "./LMsdk";
 
 afterEach(() => void vi.unstubAllGlobals());
@@ -35,3 +37,20 @@ test.each([
   await vi.waitFor(() => expect(fetch).toHaveBeenCalledTimes(3));
   expect(unreported("sx", 7)).toEqual(left);
 });
+
+test.each([
+  ["sx", 3, "sx_10_1", "sx_2_1"],
+  ["en", 1, "1001", "305"],
+] as const)(
+  "in %s (%i), %s still waits after a page that was behind has reported %s",
+  async (course, type, further, lessons) => {
+    await LessonManager.load("sx");
+    const fetch = vi.fn(async () => new Response("1"));
+    vi.stubGlobal("fetch", fetch);
+    store.set(`unreported_${type}_7`, further);
+    reportProgress({ type, userId: 7, token: "t", lessons });
+    await vi.waitFor(() => expect(fetch).toHaveBeenCalled());
+    await new Promise((go) => setTimeout(go));
+    expect(unreported(course, 7)).toEqual([further]);
+  },
+);

@@ -3,7 +3,8 @@ import { isRefusal } from "#platform/isRefusal";
 import { store } from "#platform/store";
 import { courses } from "./courses";
 import { DBCenter, isAccount } from "./DBCenter";
-import { entriesFor } from "./progress";
+import { LessonManager } from "./LessonManager";
+import { entriesFor, placeAmong, storedProgress } from "./progress";
 import type { CourseCode } from "./records";
 
 interface Report {
@@ -24,11 +25,26 @@ const keyOf = ({ type, userId }: Pick<Report, "type" | "userId">) => `unreported
 export const unreported = (course: CourseCode, userId: number | string): string[] =>
   entriesFor(course, store.get(keyOf({ type: courses[course].type, userId })));
 
+/** Whether a chapter lies before another of its course: another page of this browser may have got further. */
+function isBefore(chapter: string | number, other = ""): boolean {
+  if (Number(chapter)) return Number(chapter) < Number(other);
+  const chapters = LessonManager.chapters(String(chapter).split("_")[0] as CourseCode);
+  return placeAmong(chapters, String(chapter)) < placeAmong(chapters, other);
+}
+
+/** Stores how far a course has got, unless the account has been changed in another page of this browser. */
+export function keepProgress(course: CourseCode, chapter: string | number): void {
+  // What a guest has won goes to whoever logs in.
+  if (!DBCenter.isKnown) LessonManager.restoreAccount();
+  if (Number(store.get("userid")) === Number(DBCenter.userid))
+    store.set(courses[course].lessons, `,${chapter}`);
+}
+
 /** Tells the server how far a course has got, if somebody is logged in. Nobody waits for an answer. */
 export function reportProgress(report: Report): void {
   if (!isAccount(report.userId, report.token)) return;
   const key = keyOf(report);
-  store.set(key, report.lessons);
+  if (!isBefore(report.lessons, store.get(key) ?? "")) store.set(key, report.lessons);
   const send = () =>
     new Promise<void>((done) => {
       const onReply = (reply: string) => {
@@ -45,9 +61,10 @@ export function reportProgress(report: Report): void {
 export class LMsdk {
   /** Stores and reports the chapter just reached. */
   static unLockChap(chapID: string): void {
-    const { CurentProject, CurentProjectParams, classType, userid, token } = DBCenter;
+    const { CurentProject } = DBCenter;
     if (!CurentProject) return;
-    store.set(CurentProjectParams[CurentProject].lessons, `,${chapID}`);
+    if (!isBefore(chapID, storedProgress(CurentProject).at(-1))) keepProgress(CurentProject, chapID);
+    const { classType, userid, token } = DBCenter;
     reportProgress({ type: classType, userId: userid, token, lessons: chapID });
   }
 }

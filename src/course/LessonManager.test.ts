@@ -97,6 +97,7 @@ test("a new chapter is stored, told to the server for whoever is logged in, and 
   };
   reach("sz_天_write");
   expect(sent).not.toHaveBeenCalled();
+  store.set("userid", 7);
   Object.assign(DBCenter, { userid: "7", token: "t" });
   reach("sz_天_drill");
   MsgManager.off("updateLessonInfo", hear);
@@ -105,4 +106,21 @@ test("a new chapter is stored, told to the server for whoever is logged in, and 
   expect(sent.mock.calls.map(([address]) => address)).toEqual([
     `api/updateLessonInfo.php?type=4&userId=7&token=t&lessons=${encodeURIComponent("sz_天_drill")}`,
   ]);
+});
+
+test.each([
+  ["a guest who is further there", "", "", ",sx_2_1", ",sx_2_1", []],
+  ["a guest who has logged in there", "", "8", ",sx_1_1", ",sx_1_2", ["8"]],
+  ["an account that was left there for another", "7", "8", "", "", ["7"]],
+  ["an account that has logged out there", "7", "", "", "", ["7"]],
+])("beside another page of the browser, a win of %s", async (_, own, there, progress, kept, reported) => {
+  enter("sx");
+  Object.assign(DBCenter, { userid: own || 0, token: own && "t" });
+  for (const [key, text] of Object.entries({ userid: there, token: there && "t" })) store.set(key, text);
+  store.set("sxLessons", progress);
+  LMsdk.unLockChap("sx_1_2");
+  expect(store.get("sxLessons")).toBe(kept);
+  await vi.waitFor(() =>
+    expect(sent.mock.calls.map(([address]) => address.match(/userId=(\d+)/)![1])).toEqual(reported),
+  );
 });

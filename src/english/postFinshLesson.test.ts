@@ -12,6 +12,7 @@ beforeEach(() => {
   sent.mockClear();
   for (const id in progress.lessonSubjects) progress.lessonSubjects[id] = 0;
   store.set("enLessons", "");
+  store.set("userid", 7);
   DBCenter.userid = 7;
   DBCenter.token = "t";
 });

@@ -1,8 +1,7 @@
 import { courses } from "#course/courses";
 import { DBCenter } from "#course/DBCenter";
-import { reportProgress } from "#course/LMsdk";
+import { keepProgress, reportProgress } from "#course/LMsdk";
 import { chance } from "#platform/chance";
-import { store } from "#platform/store";
 import { eDBCenter } from "./eDBCenter";
 import { furthestLesson } from "./home/progress";
 
@@ -14,7 +13,7 @@ export function postFinshLesson(mode: 0 | 1 = 0): void {
   if (lessonSubjects[next] !== 0) return;
   lessonSubjects[next] = 1;
   // Without a login the lessons begin locked at each start, while the store remembers how far the child was.
-  if (next > furthestLesson()) store.set(courses.en.lessons, `,${next}`);
+  if (next > furthestLesson()) keepProgress("en", next);
   const { userid, token } = DBCenter;
   reportProgress({ type: courses.en.type, userId: userid, token, lessons: next, random: chance.random() });
 }
