@@ -5,6 +5,7 @@ import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
 import { forgetResults } from "#course/results";
 import { eDBCenter } from "#english/eDBCenter";
+import { lockLessons } from "#english/home/progress";
 import { ask } from "#platform/api";
 import { Config } from "#platform/Config";
 import { chance } from "#platform/chance";
@@ -73,8 +74,7 @@ export class PopUserInfoPage extends Skinned(PopUserInfoSkin, Popup) {
   logOut(): void {
     for (const key of [...ACCOUNT, ...Object.keys(lastChapters), ALL_OPEN]) store.set(key, "");
     Object.assign(DBCenter, { userid: 0, token: "", mobile: "", areaId: 0, httpReqTime: 0 });
-    const { lessonSubjects } = eDBCenter.ins;
-    for (const id of Object.keys(lessonSubjects)) lessonSubjects[id] = 0;
+    lockLessons();
     MsgManager.emit("updateUserInfo");
     LessonManager.defaultLesson();
     if (this.IsShow) this.clickClose();

@@ -192,6 +192,14 @@ test.each([
   },
 );
 
+test("no lesson of an account stays open when another page of the browser has changed the account", () => {
+  const open = ["7", "8", ""].map((userid) => {
+    logIn(userid, userid === "7" ? ",1414" : ",101");
+    return Object.values(lessonSubjects).filter(Boolean).length;
+  });
+  expect(open).toEqual([197, 1, 0]);
+});
+
 test("a log-out brings the locks and the login button back", () => {
   logIn("7", ",1414");
   expect([unlocked().length, home.btn_Login.visible]).toEqual([14, false]);

@@ -87,7 +87,7 @@ export class mainPage extends Skinned(MainPageSkin, Panel) {
     LessonManager.restoreAccount();
     showAccount(this);
     const { isKnown } = DBCenter;
-    if (isKnown) restoreProgress();
+    restoreProgress();
     for (const topic of topics) this.entries[topic].suo.visible = !(isKnown && isReached(topic));
     this.fruitBtn.suo.visible = false;
     if (this.IsShow) this.#showFurthest();

@@ -1,3 +1,4 @@
+import { DBCenter } from "#course/DBCenter";
 import { storedProgress } from "#course/progress";
 import { eDBCenter } from "../eDBCenter";
 import { chapterOf, type Topic } from "../topics";
@@ -5,8 +6,21 @@ import { chapterOf, type Topic } from "../topics";
 /** The furthest lesson that is stored; 0 if none is. */
 export const furthestLesson = (): number => Math.max(0, ...storedProgress("en").map(Number));
 
-/** Opens every lesson up to the furthest that is stored, and locks none. */
+export function lockLessons(): void {
+  const { lessonSubjects } = eDBCenter.ins;
+  for (const id of Object.keys(lessonSubjects)) lessonSubjects[id] = 0;
+}
+
+/** Whose lessons are open; 0 for a guest's. */
+let owner = 0;
+
+/** Opens every lesson up to the furthest that an account has stored, and locks none of its own, or of a guest. */
 export function restoreProgress(): void {
+  const user = Number(DBCenter.userid);
+  // Another page of this browser may have changed the account.
+  if (owner && user !== owner) lockLessons();
+  owner = user;
+  if (!user) return;
   const furthest = furthestLesson();
   const { lessonSubjects } = eDBCenter.ins;
   for (const id of Object.keys(lessonSubjects)) if (Number(id) <= furthest) lessonSubjects[id] = 1;
