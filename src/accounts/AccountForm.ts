@@ -89,6 +89,12 @@ export abstract class AccountForm extends Popup {
     return undefined;
   }
 
+  /** Whether this is said of a field that isn't shown. */
+  protected isBeside(notice: string): boolean {
+    const { code, pwd } = this;
+    return (!code.visible && notice.includes("验证码")) || (!pwd.visible && notice.includes("密码"));
+  }
+
   /** Tells of a number that can't be right. */
   protected checkMobile(): boolean {
     const isRight = isMobile(this.mobile.text);
@@ -99,7 +105,7 @@ export abstract class AccountForm extends Popup {
   /** Shows what the operator tells everybody who comes here, unless there is something to say about the form. */
   protected askNotice(query: Query = {}): void {
     this.ask("regMsg", { classType: DBCenter.DefaultClassType, ...query }, (reply) => {
-      if (!this.notice.text && !isRefusal(reply)) this.notice.text = reply;
+      if (!this.notice.text && !isRefusal(reply) && !this.isBeside(reply)) this.notice.text = reply;
     });
   }
 
@@ -124,7 +130,7 @@ export abstract class AccountForm extends Popup {
       this.arm(this.sendCode, true);
     });
     const tell = (notice: string) => {
-      this.notice.text = notice;
+      if (!this.isBeside(notice)) this.notice.text = notice;
     };
     const onReply = (reply: string) => {
       if (Object.hasOwn(this.codeReplies, reply)) tell(this.codeReplies[reply]!);
@@ -147,7 +153,7 @@ export abstract class AccountForm extends Popup {
   }
 
   protected refuse(notice: string): void {
-    this.notice.text = notice;
+    this.notice.text = this.isBeside(notice) ? "" : notice;
     this.arm(this.submitBtn, true);
   }
 

@@ -91,7 +91,6 @@ export class PopLoginPage extends Skinned(PopLoginSkin, AccountForm) {
     this.sendCode.visible = isCode;
     this.pwd.visible = !isCode;
     this.loginTypeDesc.text = isCode ? "手机密码登陆" : "免密登陆";
-    // What is said of a field goes with it.
-    if (this.notice.text.includes(isCode ? "密码" : "验证码")) this.notice.text = "";
+    if (this.isBeside(this.notice.text)) this.notice.text = "";
   }
 }

@@ -209,6 +209,25 @@ describe("the login", () => {
     ]);
   });
 
+  test.each([
+    ["sendCode", "userSms", "1", "welcome"],
+    ["sendCode", "userSms", "-3", "用户不存在"],
+    ["submitBtn", "loginOrReg", "-5", ""],
+    ["submitBtn", "loginOrReg", "-3", "该手机号用户不存在"],
+  ] as const)(
+    "after %s and a change to the password, %s is answered by %s, and the notice is '%s'",
+    async (button, call, answer, notice) => {
+      answers[call] = answer;
+      const page = await open(PopLoginPage.Ins);
+      fill(page);
+      page.notice.text = "welcome";
+      tap(page[button]);
+      tap(page.loginTypeBtn);
+      await answered();
+      expect([page.notice.text, page.submitBtn.touchable]).toEqual([notice, true]);
+    },
+  );
+
   test("by password sends it as it was typed", async () => {
     const page = await open(PopLoginPage.Ins);
     tap(page.loginTypeBtn);
