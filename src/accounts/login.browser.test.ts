@@ -4,6 +4,7 @@ import { UIManager } from "#core/UIManager";
 import { courses } from "#course/courses";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
+import { reportProgress } from "#course/LMsdk";
 import { clock } from "#platform/clock";
 import { store } from "#platform/store";
 import type { TextInput } from "#platform/view/TextInput";
@@ -151,6 +152,17 @@ describe("the login", () => {
       "",
       ["3:sx_5_1"],
     ]);
+  });
+
+  test("brings back a report that the server took while it answered the login", async () => {
+    answers = { ...answers, loginOrReg: JSON.stringify({ ...ACCOUNT, userId: 17 }), updateLessonInfo: "1" };
+    const page = await open(PopLoginPage.Ins);
+    fill(page);
+    reportProgress({ type: 3, userId: 17, token: "t17", lessons: "sx_5_1" });
+    await answered();
+    expect(store.get("unreported_3_17")).toBeNull();
+    await press(page);
+    expect([store.get("sxLessons"), reported()]).toEqual([",sx_5_1", ["3:sx_5_1"]]);
   });
 
   test("has all that it needs before the server is asked, or gives up", async () => {

@@ -2,7 +2,7 @@ import { allCourses } from "#course/books";
 import { courses } from "#course/courses";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
-import { reportProgress, unreported } from "#course/LMsdk";
+import { reported, reportProgress, unreported } from "#course/LMsdk";
 import { entriesFor, placeAmong, storedProgress } from "#course/progress";
 import type { CourseCode } from "#course/records";
 import { eDBCenter } from "#english/eDBCenter";
@@ -17,7 +17,7 @@ const inAccount = (course: CourseCode, { userId, classProcess }: Account) =>
   classProcess
     .filter(({ type }) => Number(type) === courses[course].type)
     .flatMap(({ process }) => entriesFor(course, process))
-    .concat(unreported(course, userId));
+    .concat(reported(course, userId));
 
 /** Only a course's table tells which of two chapters is the further. */
 export const loadTables = (): Promise<void> =>

@@ -25,6 +25,15 @@ const keyOf = ({ type, userId }: Pick<Report, "type" | "userId">) => `unreported
 export const unreported = (course: CourseCode, userId: number | string): string[] =>
   entriesFor(course, store.get(keyOf({ type: courses[course].type, userId })));
 
+/** The last report of each kind that the server has taken since the app was opened. */
+const taken = new Map<string, string>();
+
+/** What an account has been told from here, or will be. A login may be answered without it, if both go at once. */
+export const reported = (course: CourseCode, userId: number | string): string[] => [
+  ...entriesFor(course, taken.get(keyOf({ type: courses[course].type, userId })) ?? null),
+  ...unreported(course, userId),
+];
+
 /** Whether a chapter lies before another of its course: another page of this browser may have got further. */
 function isBefore(chapter: string | number, other = ""): boolean {
   if (Number(chapter)) return Number(chapter) < Number(other);
@@ -48,9 +57,12 @@ export function reportProgress(report: Report): void {
   const send = () =>
     new Promise<void>((done) => {
       const onReply = (reply: string) => {
-        // The answer to an earlier report says nothing of the last.
-        if (!isRefusal(reply) && store.get(key) === String(report.lessons))
-          store.remove((one) => one === key);
+        const lessons = String(report.lessons);
+        if (!isRefusal(reply)) {
+          taken.set(key, lessons);
+          // The answer to an earlier report says nothing of the last.
+          if (store.get(key) === lessons) store.remove((one) => one === key);
+        }
         done();
       };
       ask("updateLessonInfo", { ...report }, onReply, done);
