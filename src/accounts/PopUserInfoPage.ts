@@ -14,6 +14,7 @@ import { isRefusal } from "#platform/isRefusal";
 import { store } from "#platform/store";
 import { Skinned } from "#platform/view/Component";
 import { PopUserInfoSkin } from "#skins/accounts/userInfo";
+import { isArea } from "./account";
 import { OFFLINE, PATIENCE_MS, Popup } from "./Popup";
 
 /** The last chapter of each course: whoever has got there may open everything. */
@@ -185,7 +186,7 @@ export class PopUserInfoPage extends Skinned(PopUserInfoSkin, Popup) {
 
   /** An area that is known can't be changed here. */
   #showArea(): void {
-    const isKnown = Number(DBCenter.areaId) > 0;
+    const isKnown = isArea(DBCenter.areaId);
     this.areaId.text = DBCenter.areaId;
     this.areaId1.visible = !isKnown;
     this.areaId2.visible = isKnown;

@@ -12,6 +12,9 @@ export interface Account {
   classProcess: { type: number | string; process: string }[];
 }
 
+/** An area's id has five digits, of which a number has lost the leading zeros; 0 is none. */
+export const isArea = (id: unknown): id is number | string => Number(id) > 0 || id === "00000";
+
 /** The account in a reply, if it is one, without what can't be read. `typed` is the number that logged in. */
 export function readAccount(reply: string, typed: string): Account | undefined {
   const { userId = 0, token, mobile = "", areaId, classProcess } = parse<Partial<Account>>(reply) ?? {};
@@ -20,7 +23,7 @@ export function readAccount(reply: string, typed: string): Account | undefined {
     userId,
     token,
     mobile: /^\d+$/.test(mobile) ? String(mobile) : typed,
-    areaId: areaId && Number(areaId) > 0 ? areaId : 0,
+    areaId: isArea(areaId) ? areaId : 0,
     classProcess: Array.isArray(classProcess)
       ? classProcess.filter((entry) => typeof entry?.process === "string")
       : [],

@@ -234,9 +234,9 @@ describe("the user centre", () => {
     expect([page.userInfoNotice.text, asked]).toEqual(["请输入正确的学区ID", []]);
   });
 
-  test("keeps the area that the server accepts", async () => {
+  test.each(["01234", "00000"])("keeps the area %s that the server accepts", async (area) => {
     const page = open(PopUserInfoPage.Ins);
-    page.areaIdInput.text = "01234";
+    page.areaIdInput.text = area;
     reply = "-3";
     tap(page.areaIdConfirm);
     await answered();
@@ -244,8 +244,8 @@ describe("the user centre", () => {
     reply = "1";
     tap(page.areaIdConfirm);
     await answered();
-    expect(asked.at(-1)!.search).toBe("?areaId=01234&userId=7&token=t%261");
-    expect([store.get("areaId"), page.areaId.text, page.areaId1.visible]).toEqual(["01234", "01234", false]);
+    expect(asked.at(-1)!.search).toBe(`?areaId=${area}&userId=7&token=t%261`);
+    expect([store.get("areaId"), page.areaId.text, page.areaId1.visible]).toEqual([area, area, false]);
     page.close();
     expect(open(page).areaId2.visible).toBe(true);
   });
