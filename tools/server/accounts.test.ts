@@ -28,5 +28,7 @@ test("nothing stays of an account that is deleted", () => {
   const traces = () => inspect(state, { depth: null }).match(/13800138000|77001/g);
   expect(traces()).toHaveLength(4);
   expect(answer(state, "/logOff.php?userId=77001&token=t")).toBe("1");
+  // Another device may still have one to send.
+  expect(answer(state, "/updateLessonInfo.php?type=3&userId=77001&token=t&lessons=sx_2_2")).toBe("-1");
   expect(traces()).toBeNull();
 });

@@ -18,6 +18,10 @@ function logIn({ accounts, progress }: ServerState, mobile: string): object {
 const mobileOf = (accounts: ServerState["accounts"], userId?: string) =>
   [...accounts].find(([, account]) => account.userId === userId)?.[0];
 
+/** Ids are given in order, and none twice. */
+export const isDeleted = ({ accounts, nextUserId }: ServerState, userId: string) =>
+  Number(userId) < nextUserId && !mobileOf(accounts, userId);
+
 export const accountCalls: Record<string, Call> = {
   "regMsg.php": () => `测试服务器的验证码是 ${CODE}`,
   "userSms.php": ({ accounts }, { mobile = "" }) => {

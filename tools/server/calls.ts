@@ -1,4 +1,4 @@
-import { accountCalls } from "./accounts.ts";
+import { accountCalls, isDeleted } from "./accounts.ts";
 import { challengeCalls } from "./challenge.ts";
 import type { Call } from "./state.ts";
 
@@ -8,8 +8,9 @@ export const calls: Record<string, Call> = {
   ...challengeCalls,
   "platMsg.php": () => "每天学一点，每天都有新发现。记得休息，看看远处。",
   /** All that was reported stays: the device that reports last may be behind another. */
-  "updateLessonInfo.php": ({ progress }, { userId, type, lessons }) => {
-    if (!userId || !type || !lessons) return "-1";
+  "updateLessonInfo.php": (state, { userId, type, lessons }) => {
+    if (!userId || !type || !lessons || isDeleted(state, userId)) return "-1";
+    const { progress } = state;
     const courses = progress.get(userId) ?? new Map<string, string>();
     const before = courses.get(type);
     progress.set(userId, courses.set(type, before ? `${before},${lessons}` : lessons));
