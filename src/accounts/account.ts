@@ -1,3 +1,4 @@
+import { courses } from "#course/courses";
 import { DBCenter, isAccount } from "#course/DBCenter";
 import { parse } from "#platform/json";
 import { store } from "#platform/store";
@@ -31,6 +32,10 @@ export function readAccount(reply: string, typed: string): Account | undefined {
 }
 
 export function keepAccount({ userId, mobile, token }: Account): void {
+  // Another page of this browser may have logged somebody else in, whose progress is not this account's.
+  const other = Number(store.get("userid"));
+  if (other && other !== Number(userId))
+    for (const { lessons, start } of Object.values(courses)) if (start) store.set(lessons, "");
   keep({ userid: userId, mobile, token });
   // The rankings are asked for anew.
   DBCenter.httpReqTime = 0;

@@ -154,6 +154,15 @@ describe("the login", () => {
     ]);
   });
 
+  test("takes over nothing of an account that another page of the browser has logged in", async () => {
+    const page = await open(PopLoginPage.Ins);
+    for (const [key, text] of Object.entries({ userid: 8, sxLessons: ",sx_9_1", enLessons: ",805" }))
+      store.set(key, text);
+    fill(page);
+    await press(page);
+    expect([store.get("sxLessons"), store.get("enLessons"), reported()]).toEqual([",sx_2_1", "", []]);
+  });
+
   test("brings back a report that the server took while it answered the login", async () => {
     answers = { ...answers, loginOrReg: JSON.stringify({ ...ACCOUNT, userId: 17 }), updateLessonInfo: "1" };
     const page = await open(PopLoginPage.Ins);
