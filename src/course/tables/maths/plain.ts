@@ -425,7 +425,7 @@ export const plainLessons: LessonRecord[] = [
         practiseBonds(3, "1+?=10 6+?=10 ?+7=10 ?+2=10 5+?=10"),
       ),
     ],
-    ["比大小", scenes(6, chooseSign("7?6 9?9 6?8 7?9 6?6 10?8"), chooseSign("8?10 9?7 7?7 8?8 8?6 9?10"))],
+    ["比大小", scenes(6, chooseSign("7?6 9?9 10?8 6?8 6?6 7?9"), chooseSign("8?10 9?7 8?6 7?7 9?10 8?8"))],
     [
       "练一练",
       scenes(
@@ -569,7 +569,7 @@ export const plainLessons: LessonRecord[] = [
     ["百位", scenes(1, readLargeAbacus(100, 105, 120, 111, 123), readLargeAbacus(132, 200, 235, 304, 450))],
   ]),
   plain(19, "我都学会了", [
-    ["比大小", scenes(3, chooseSign("15?15 8?11 12?9 20?18 13?17 10?10"), chooseSign("12?20 16?14 19?19"))],
+    ["比大小", scenes(3, chooseSign("15?15 8?11 13?17 12?9 10?10 20?18"), chooseSign("12?20 16?14 19?19"))],
     [
       "连加连减",
       scenes(5, practiseChains("2+3+4 9-2-3 6+1-4 8-5+6 3+3+3"), practiseChains("10-3-4 7+2-6 4-2+8 1+5+2")),
