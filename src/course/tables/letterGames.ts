@@ -337,21 +337,30 @@ export const practice = (letter: Letter): GameRecord<PracticeItem> => ({
   interferenceItems: unlike(letter, 4).map(({ small }, i) => tile(small, i + 1)),
 });
 
-/** Real words that the halves of two others make. The game would call them wrong, so no board holds them. */
+/** What the halves of two words make and a reader takes for a third: the game would call it wrong, so no board has it. */
 const strays = new Set(
-  "bake bat cog cress far fog gorse grog lite loon noon rig run tun wan warn".split(" "),
+  "bake bat cnt cog cress far fog gorse grog lite loon noon rig run tun wan warn".split(" "),
 );
 
 const isStray = (made: string) => strays.has(made) || isRude(made);
 
+const goTogether = (words: Word[]) =>
+  !words.some((a) => words.some((b) => isStray(a.word[0] + b.word.slice(1))));
+
 /** Three words to be joined. They don't all begin alike, or no join could be wrong. */
 function boardsOf(letter: Letter): Word[][] {
   const own = letter.words;
-  const all = [...own, ...earlierWords(letter).slice(0, 3)];
+  const earlier = earlierWords(letter);
+  const latest = earlier.slice(0, 3);
+  // Beside words that go with one of the letter's own only, that one would be all there is to practise.
+  const isFit = latest.some(
+    (word) => own.filter((one) => goTogether([one, word])).length >= Math.min(2, own.length),
+  );
+  const all = [...own, ...(isFit ? latest : earlier.slice(3, 6))];
   return own
     .flatMap((a, i) => all.flatMap((b, j) => all.flatMap((c, k) => (i < j && j < k ? [[a, b, c]] : []))))
     .filter((board) => board.some((word) => !own.includes(word)))
-    .filter((board) => !board.some((a) => board.some((b) => isStray(a.word[0] + b.word.slice(1)))));
+    .filter(goTogether);
 }
 
 /** Words to be joined from their first letter and the rest: first mostly the lesson's, then mostly earlier ones. */

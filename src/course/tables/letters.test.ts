@@ -91,6 +91,17 @@ describe("the letters tables", () => {
     expect(letters.join("")).toMatch(/^AABBBCCCDDDEEFFFGGHHHIJKKKL/);
   });
 
+  it("begin to join words with two of the letter's own, where it has them", () => {
+    for (const { words, small, capital } of alphabet) {
+      const [game] = zm
+        .find(({ lessonID }) => lessonID === `zm_${capital}`)!
+        .chaps.flatMap(({ games }) => games)
+        .filter(({ gameID }) => gameID === LGames.LINE);
+      const own = game!.left!.filter(({ text }) => text === small);
+      expect([capital, own.length]).toEqual([capital, Math.min(2, words.length)]);
+    }
+  });
+
   it("have no chapter without a game, and no chapter twice", () => {
     const chaps = [...zm, ...zmVireo].flatMap((lesson) => lesson.chaps);
     expect(chaps.filter(({ games }) => games.length === 0)).toEqual([]);
