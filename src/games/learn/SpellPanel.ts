@@ -6,14 +6,18 @@ import { DBCenter } from "#course/DBCenter";
 import { printed } from "#course/pinyin";
 import type { WordItem } from "#course/records";
 import { shuffleRow } from "#course/rude";
+import { box } from "#platform/view/build";
 import { Skinned } from "#platform/view/Component";
 import { type LetterTile, letterTile } from "#skins/games/letterTile";
 import { GameSpellSkin } from "#skins/games/spell";
+import { ink } from "#skins/kit";
 import { RatedGame } from "../RatedGame";
 import { letBuild, lineUp } from "../shared/wordBuilding";
 
 const PIECES = { plate: 3, y: 75, gaps: 200 };
 const BOXES = { plate: 1, y: 525, gaps: 100 };
+/** How wide a hyphen is. */
+const HYPHEN = 44;
 
 /** Build a word: each of its letters is carried to a box of its own. */
 export class SpellPanel extends Skinned(GameSpellSkin, RatedGame<WordItem>) {
@@ -53,6 +57,7 @@ export class SpellPanel extends Skinned(GameSpellSkin, RatedGame<WordItem>) {
     super.begin();
     this.GP_Content.destroyChildren();
     this.boxes = this.#line(this._items, BOXES);
+    this.#hyphenate(this.take("qp", "").indexOf("-"));
     const letters = shuffleRow([...this._items], ({ id }) => id);
     this.#pieces = this.#line(letters, PIECES);
     for (const piece of this.#pieces) {
@@ -83,6 +88,16 @@ export class SpellPanel extends Skinned(GameSpellSkin, RatedGame<WordItem>) {
     });
     lineUp(tiles, this.GP_Content, y, gaps);
     return tiles;
+  }
+
+  /** A hyphen is no letter to look for: it stands between the boxes already. */
+  #hyphenate(place: number): void {
+    if (place < 1) return;
+    this.boxes.forEach((slot, i) => {
+      slot.x += i < place ? -HYPHEN / 2 : HYPHEN / 2;
+    });
+    const x = (this.boxes[place - 1]!.x + this.boxes[place]!.x) / 2;
+    this.GP_Content.addChild(box(HYPHEN, 14, { x, y: BOXES.y, center: true, color: ink, radius: 7 }));
   }
 
   #sayWord(): void {

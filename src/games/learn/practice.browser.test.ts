@@ -211,6 +211,16 @@ test("spelling: a letter goes to any free box of its own, or home", () => {
   expect(heard.filter((name) => name !== "buling")).toEqual(["egg", "egg"]);
 });
 
+test("spelling: a hyphen stands between its neighbours' boxes from the start", () => {
+  const spell = SpellPanel.Ins;
+  start(spell, { qp: "x-ray", time: 120, items: ["x", "r", "a", "y"].map((id) => word(id)) });
+  const tiles: View[] = [...spell.boxes, ...spell.pieces];
+  const [hyphen, ...others] = (spell.GP_Content.children as View[]).filter((part) => !tiles.includes(part));
+  expect(others).toEqual([]);
+  const [x, dash, r] = [spell.boxes[0]!, hyphen!, spell.boxes[1]!].map((part) => part.boxIn(stage.root));
+  expect([x!.right < dash!.left, dash!.right < r!.left]).toEqual([true, true]);
+});
+
 test("spelling: the letters of a pear never lie as another word that a child shouldn't read", () => {
   const spell = SpellPanel.Ins;
   for (let deal = 0; deal < 100; deal++) {
