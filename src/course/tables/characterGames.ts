@@ -150,7 +150,7 @@ const readable = characters
 const names = `
   树木 果树 豆苗 瓜苗 麦苗 大河 大江 大湖 海滩 冰片 圆月 今晚 晚间 道路 车轮 大楼 房屋 木屋 小店 钟表 用具 圆桶 衣裙 奖牌
   油菜 包菜 炒面 水盆 金黄 金色 指头 腿脚 腿骨 公子 男子 医师 喜爱 歌舞 游乐 书写 写生 文字 图片 饭菜 天亮 出来 明晚 两手 手背
-  住院 小院 小村 全城 游玩 瓜果 剪切 表盘 机车 行车 心动 工友 错字 写真
+  住院 小院 小村 全城 游玩 瓜果 剪切 表盘 机车 行车 心动 工友 错字 写真 好甜 好香 好辣 花苗
 `;
 const allWords = new Set([...characters.flatMap(({ words }) => words), ...names.trim().split(/\s+/)]);
 
