@@ -14,7 +14,7 @@ const unwritten = [
     "nve nou nun lai le lo lve kang kei keng kuo hang he hei heng hua huai hun jun qiong que qun zhei " +
     "zhui zhuo chua chui chuo shei shuan shuo reng rua rou run ruo ze zei zeng cang ce cen ceng cong " +
     "cou cu cuan sai se sen seng su suan yo xia xiong xun",
-  "pou pie mou min mang fo fou de dei dia die diu teng neng niao nin nun lia lo gei ka kei keng kuan " +
+  "pou pie mou min mang fo fou de dei dia die diu teng neng nin nun lia lo gei ka kei keng kuan " +
     "hei qiong qiu qun zhua zhun zhuo chua chui chun shei shuang ran reng rong rua ruan za zei zu zun " +
     "ca cang cao cen cong sen seng sun suo yo",
 ].map((row) => new Set(row.split(" ")));
