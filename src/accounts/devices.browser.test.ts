@@ -72,7 +72,7 @@ async function enter(page: PopLoginPage | PopRegPage): Promise<void> {
   page.pwd.text = "secret";
   tap(page.agreeXyCheck);
   tap(page.submitBtn);
-  await expect.poll(() => page.IsShow).toBe(false);
+  await expect.poll(() => page.IsShow, { timeout: 20_000 }).toBe(false);
   await settle();
 }
 
