@@ -1,6 +1,7 @@
 import { ClockPage } from "#english/ClockPage";
 import { captions } from "#english/captions";
 import { Silhouette } from "#english/pieces/Silhouette";
+import { wordImageShowPage } from "#english/pieces/wordImageShowPage";
 import { type Levels, topicWords } from "#english/words";
 import { Skinned } from "#platform/view/Component";
 import { StickSkin } from "#skins/english/stick";
@@ -51,6 +52,8 @@ export abstract class StickPage extends Skinned(StickSkin, ClockPage) {
   protected ask(shape: Silhouette): void {
     this.tray.offer(shape, this.newRound(), {
       taken: () => {
+        // The card of the last word would talk over this one, and hide its place.
+        wordImageShowPage.Ins.close();
         this.nameWord(shape.word);
       },
       placed: () => {

@@ -41,6 +41,17 @@ test("only the silhouette that is asked for shows, and a hit brings the word car
   expect(heard).toEqual(["apple", "touch", "苹果", "apple"]);
 });
 
+test("who takes the next picture hears its name alone, and sees the whole scene", () => {
+  const page = open(gameStickPage.getInstance("fruit"));
+  carryFrom(page.tray, shapes(page)[0]!);
+  clock.advance(1000);
+  const { x, y } = page.tray.moveImg!.middleIn(stage.root);
+  finger("down", x, y);
+  clock.advance(2000);
+  expect([heard, wordImageShowPage.Ins.IsShow]).toEqual([["apple", "touch", "苹果", "banana"], false]);
+  finger("up", x, y);
+});
+
 test("the word card lets each of its words end, and stays until it has said both", () => {
   vi.spyOn(speaker, "load").mockReturnValue({ duration: 1.7 });
   const card = wordImageShowPage.Ins;
