@@ -2,6 +2,7 @@ import { DBCenter } from "#course/DBCenter";
 import { res } from "#platform/resources/Resources";
 import type { Scope } from "#platform/Scope";
 import { type Channel, speaker } from "#platform/sound/sound";
+import { endWelcome } from "./welcome";
 
 /** An effect or a voice that is playing, or on its way. */
 export type Effect = Channel;
@@ -18,6 +19,7 @@ export class SoundManager {
   static #silencers = 0;
   static #effects = new Set<Effect>();
   static #lastEffect?: Effect;
+  static #lastName?: Effect;
   static #musicVolume: Volume = { last: 0.1, muted: false };
   static #effectVolume: Volume = { last: 1, muted: false };
 
@@ -88,8 +90,16 @@ export class SoundManager {
     SoundManager.playEffect("click_mp3");
   }
 
+  /** Names what the child has touched. One name is heard at a time, and no welcome with it. */
+  static playName(key: string, onEnd?: () => void): Effect | undefined {
+    endWelcome();
+    SoundManager.stopEffect(SoundManager.#lastName);
+    SoundManager.#lastName = SoundManager.playEffect(key, onEnd);
+    return SoundManager.#lastName;
+  }
+
   static playPinyinSound(syllable: string, tone = 1, onEnd?: () => void): Effect | undefined {
-    return SoundManager.playEffect(`sound_${syllable}${tone >= 2 && tone <= 4 ? tone : ""}_mp3`, onEnd);
+    return SoundManager.playName(`sound_${syllable}${tone >= 2 && tone <= 4 ? tone : ""}_mp3`, onEnd);
   }
 
   static playPinyinDesc(syllable: string, onEnd?: () => void): Effect | undefined {

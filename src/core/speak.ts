@@ -1,25 +1,7 @@
 import type { Timer } from "#platform/clock";
-import { res } from "#platform/resources/Resources";
-import { Scope } from "#platform/Scope";
-import { speaker } from "#platform/sound/sound";
+import type { Scope } from "#platform/Scope";
 import { SoundManager } from "./SoundManager";
-
-let welcome = new Scope();
-
-/** Names the home that opens, whatever screens come and go meanwhile, until one of them speaks. */
-export function greet(title: string): void {
-  endWelcome();
-  const greeting = welcome;
-  greeting.after(1000, () => {
-    const voice = speaker.play(res.soundFile(title));
-    greeting.own(() => voice.stop());
-  });
-}
-
-export function endWelcome(): void {
-  welcome.end();
-  welcome = new Scope();
-}
+import { endWelcome } from "./welcome";
 
 /** Plays these one after another, then goes on. Stopped, or with its scope ended, it is silent and nothing follows. */
 export function speak(scope: Scope, keys: string | readonly string[], then?: () => void): Timer {

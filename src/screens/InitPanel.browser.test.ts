@@ -1,10 +1,13 @@
 import { afterEach, beforeAll, beforeEach, expect, onTestFinished, test, vi } from "vitest";
+import { SoundManager } from "#core/SoundManager";
 import { speak } from "#core/speak";
 import { DBCenter } from "#course/DBCenter";
 import { clock } from "#platform/clock";
 import { Scope } from "#platform/Scope";
 import { speaker } from "#platform/sound/sound";
 import { heard, openShell } from "#test/app";
+import { openPlainHome } from "./homes";
+import { MainPanel } from "./homes/MainPanel";
 import { InitPanel } from "./InitPanel";
 
 const build = DBCenter as { isVireo: number; deviceType: string };
@@ -34,6 +37,7 @@ test.each([
 test.each([
   ["a test", () => InitPanel.Ins.setData("py", "enterClassTest"), []],
   ["an instruction", () => void speak(new Scope(), "game_xuepinyin_mp3"), ["game_xuepinyin"]],
+  ["a name that is touched", () => void SoundManager.playName("a_mp3"), ["a"]],
   ["the next home's name", () => InitPanel.Ins.setData("sx", "enterVireoClass"), ["titleMathVireo"]],
 ])("says nothing over %s, also not what the home before it had begun to say", (_, begin, voices) => {
   const play = vi.spyOn(speaker, "play");
@@ -49,4 +53,18 @@ test.each([
   begin();
   clock.advance(3000);
   expect(heard).toEqual(voices);
+});
+
+test.each([
+  ["a click", 0, () => SoundManager.playClickSound()],
+  ["a home without one of its own", 1, () => openPlainHome("zm")],
+  ["the hub", 1, () => MainPanel.Ins.open()],
+])("at %s the last home's welcome is stopped %i times", (_, times, begin) => {
+  const play = vi.spyOn(speaker, "play");
+  onTestFinished(() => play.mockRestore());
+  InitPanel.Ins.setData("en", "enterClass");
+  clock.advance(1100);
+  const stop = vi.spyOn(play.mock.results[0]!.value, "stop");
+  begin();
+  expect(stop).toHaveBeenCalledTimes(times);
 });

@@ -1,8 +1,8 @@
 import { Panel } from "#core/Panel";
 import { ResManager } from "#core/ResManager";
 import { single } from "#core/single";
-import { endWelcome, greet } from "#core/speak";
 import { Utils } from "#core/Utils";
+import { endWelcome, greet } from "#core/welcome";
 import { isCourse } from "#course/courses";
 import { DBCenter } from "#course/DBCenter";
 import { host } from "#platform/host";

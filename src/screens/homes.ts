@@ -1,6 +1,7 @@
 import type { OpenParam } from "#core/Panel";
 import { ResManager } from "#core/ResManager";
 import { type NameOf, type Screen, type ScreenName, type ScreenOf, screens } from "#core/screens";
+import { endWelcome } from "#core/welcome";
 import { courses, isCourse } from "#course/courses";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
@@ -40,6 +41,13 @@ export function openHome(name: ScreenName): void {
   if (WITH_PROGRESS.has(name)) LessonManager.classInit();
   home.open();
   void res.loadGroup(`lessons_${DBCenter.CurentProject}`);
+}
+
+/** Opens a course's home in the first edition from another home, whose welcome ends. */
+export function openPlainHome(code: CourseCode): void {
+  endWelcome();
+  DBCenter.enter(code);
+  openHome(homes[code].plain);
 }
 
 /** Shows the launch screen while a module loads. */

@@ -35,7 +35,8 @@ export class Card extends Skinned(CardSkin, Component) {
         .to({ zoom: LARGE, x: x - inwards }, GROW_MS)
         .to({ zoom: 1, x }, GROW_MS)
         .call(() => letter.sharpAt(1));
-      SoundManager.playEffect(`sound_${data}_mp3`, undefined, { stopAll: true });
+      SoundManager.stopAllEffect();
+      SoundManager.playPinyinSound(data);
       SoundManager.playEffect("touch_mp3");
     });
   }

@@ -42,7 +42,7 @@ export class DianduGrid extends Skinned(DianduGridSkin, Component) {
         Utils.btnClickEff(this.boxes[i], true, false);
         SoundManager.stopAllEffect();
         if (pyConfig.WholeSyllable.includes(syllable)) SoundManager.playPinyinSound(syllable, tone);
-        else SoundManager.playEffect(`${syllable === "ba" ? "baa" : syllable}${tone}_mp3`);
+        else SoundManager.playName(`${syllable === "ba" ? "baa" : syllable}${tone}_mp3`);
       });
     });
   }

@@ -14,7 +14,7 @@ import type { Scope } from "#platform/Scope";
 import { store } from "#platform/store";
 import { Skinned } from "#platform/view/Component";
 import { askConsent, parentTaps, showAccount, showMoreLessons, wire } from "#screens/controls";
-import { homes, leaveFor, makeDetour, openHome } from "#screens/homes";
+import { leaveFor, makeDetour, openPlainHome } from "#screens/homes";
 import { flyAcross } from "#screens/homes/flyAcross";
 import { HomePanel } from "#screens/homes/HomePanel";
 import { MainPageSkin, PANORAMA } from "#skins/english/main";
@@ -132,9 +132,8 @@ export class mainPage extends Skinned(MainPageSkin, Panel) {
   #enterCourse(code: "zm" | "py"): void {
     this.#load("park", [courses[code].module], () => {
       this.close();
-      DBCenter.enter(code);
       HomePanel.cameFrom = "en";
-      openHome(homes[code].plain);
+      openPlainHome(code);
     });
   }
 

@@ -143,6 +143,23 @@ test("a syllable that is touched is spelled out, unless it is struck out", () =>
   expect(homes.PinyinMainPanel.IsShow).toBe(true);
 });
 
+test.each([
+  ["another initial", 1, (chart: PinyinDianduPanel) => cardOf(chart.GP_List, 1)],
+  ["the same one again", 1, (chart: PinyinDianduPanel) => cardOf(chart.GP_List, 0)],
+  ["the switch", 0, (chart: PinyinDianduPanel) => chart.pbGroup],
+])("after a tap on %s an initial's name is stopped %i times", (_, times, next) => {
+  liftHand();
+  const chart = open(PinyinDianduPanel.Ins);
+  const play = vi.spyOn(speaker, "play");
+  tap(cardOf(chart.GP_List, 0));
+  const stop = vi.spyOn(play.mock.results.at(-1)!.value, "stop");
+  clock.advance(300);
+  tap(next(chart));
+  expect(stop).toHaveBeenCalledTimes(times);
+  play.mockRestore();
+  chart.clickClose();
+});
+
 const stars = PinyinSpellEndPanel.Ins;
 const write = ({ card }: PinyinSpellPanel) => {
   while (card.step) writeStroke(card);

@@ -3,6 +3,7 @@ import { Panel } from "#core/Panel";
 import { SoundManager } from "#core/SoundManager";
 import { single } from "#core/single";
 import { Utils } from "#core/Utils";
+import { endWelcome } from "#core/welcome";
 import { isCourse } from "#course/courses";
 import { DBCenter } from "#course/DBCenter";
 import { clock } from "#platform/clock";
@@ -53,6 +54,7 @@ export class MainPanel extends Skinned(MainSkin, Panel) {
     hear(this.scope, "updateUserInfo", () => showAccount(this));
     showAccount(this);
     SoundManager.playMusic("bgMain_mp3");
+    endWelcome();
     askConsent();
     const { DefaultProject, deviceType, isVireo } = DBCenter;
     const isIOS = deviceType === "IOS";

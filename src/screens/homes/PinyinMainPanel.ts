@@ -1,4 +1,5 @@
 import { single } from "#core/single";
+import { endWelcome } from "#core/welcome";
 import { Skinned } from "#platform/view/Component";
 import { PinyinMainSkin } from "#skins/screens/homes";
 import type { Taps } from "../controls";
@@ -21,7 +22,10 @@ export class PinyinMainPanel extends Skinned(PinyinMainSkin, PathHomePanel) {
   protected override get taps(): Taps {
     return {
       ...super.taps,
-      btn_Py: () => leaveFor(this, "PinyinZimuPanel"),
+      btn_Py: () => {
+        endWelcome();
+        leaveFor(this, "PinyinZimuPanel");
+      },
       Btn_Test: () => makeDetour(this, "TestPanel", this.mark, "test"),
     };
   }

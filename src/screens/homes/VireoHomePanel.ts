@@ -4,7 +4,7 @@ import { DBCenter } from "#course/DBCenter";
 import { host } from "#platform/host";
 import type { View } from "#platform/view/View";
 import type { Taps } from "../controls";
-import { type Detour, homes, leaveFor, leaveForCourse, openHome } from "../homes";
+import { type Detour, leaveFor, leaveForCourse, openPlainHome } from "../homes";
 import type { LessonTile } from "../tiles/LessonTile";
 import { HomePanel } from "./HomePanel";
 
@@ -51,8 +51,7 @@ export abstract class VireoHomePanel extends HomePanel {
   /** Back to the course's home in the first edition. */
   override clickClose(): void {
     this.close();
-    DBCenter.enter(this.course);
-    openHome(homes[this.course].plain);
+    openPlainHome(this.course);
     host.send("closeBannerAd", 0);
   }
 }

@@ -79,7 +79,7 @@ export class LessonPanel extends Skinned(LessonSkin, ChapterListPanel) {
     const voice =
       DBCenter.CurentProject === "py"
         ? SoundManager.playPinyinSound(key)
-        : SoundManager.playEffect(`${key.toLowerCase()}_mp3`);
+        : SoundManager.playName(`${key.toLowerCase()}_mp3`);
     this.scope.own(() => SoundManager.stopEffect(voice));
   }
 
