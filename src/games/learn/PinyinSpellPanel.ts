@@ -8,7 +8,6 @@ import { ChartPanel } from "./ChartPanel";
 import { PinyinSpellEndPanel } from "./PinyinSpellEndPanel";
 
 const SECONDS = 60;
-const RESULT_MS = 300;
 const letters = [...DBCenter.Initial, ...DBCenter.Vowel].filter(({ length }) => length === 1);
 
 /** The single letters of pinyin, to be written one after another or as the child likes. */
@@ -38,10 +37,13 @@ export class PinyinSpellPanel extends Skinned(PinyinSpellSkin, ChartPanel) {
     SoundManager.playPinyinSound(letters[place]!);
   }
 
+  /** The praise waits for the letter's name. */
   protected win(): void {
     this.L_Timer.stop();
-    SoundManager.playPinyinSound(letters[this.#place]!);
-    this.#writing.after(RESULT_MS, () => this.#showStars(this.L_Timer.getStarLevel(), () => this.next()));
+    const name = SoundManager.playPinyinSound(letters[this.#place]!, 1, () =>
+      this.#showStars(this.L_Timer.getStarLevel(), () => this.next()),
+    );
+    this.#writing.own(() => SoundManager.stopEffect(name));
   }
 
   protected lose(): void {

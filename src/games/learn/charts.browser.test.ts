@@ -173,7 +173,9 @@ test.each([
   const practice = open(PinyinSpellPanel.Ins);
   clock.advance(seconds * 1000);
   write(practice);
-  clock.advance(400);
+  clock.advance(390);
+  expect(heard).not.toContain(praise);
+  clock.advance(10);
   expect(heard).toContain(praise);
   expect(after(stars.btn_Ok)).toBe("click sound_p");
   expect([stars.IsShow, practice.L_Timer.Time_Curent]).toEqual([false, 55]);
