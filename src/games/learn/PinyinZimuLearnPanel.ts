@@ -39,18 +39,22 @@ export class PinyinZimuLearnPanel extends Skinned(PinyinZimuLearnSkin, ChartPane
     this.#shown.end();
     this.#shown = this.scope.child();
     for (const { view, voices } of board.speaking) {
-      // The description is long; nothing else speaks meanwhile.
-      const stopAll = view === board.GP_Anim;
-      this.#shown.tap(view, () => SoundManager.playEffect(voices[0]!, undefined, { stopAll }));
+      this.#shown.tap(view, () => {
+        if (view === board.GP_Anim) this.#describe(voices);
+        else speak(this.#shown, voices);
+      });
     }
   }
 
   protected playSound(): void {
     this.#voice?.stop();
     const [first, ...fromDescription] = this.board.voices;
-    this.#voice = speak(this.scope, first!, () => {
-      SoundManager.stopAllEffect();
-      this.#voice = speak(this.scope, fromDescription);
-    });
+    this.#voice = speak(this.scope, first!, () => this.#describe(fromDescription));
+  }
+
+  /** The description is long; nothing else speaks meanwhile. */
+  #describe(voices: readonly string[]): void {
+    SoundManager.stopAllEffect();
+    this.#voice = speak(this.scope, voices);
   }
 }

@@ -79,9 +79,9 @@ test("no two descriptions talk over each other", () => {
   tap(chart.board.GP_Anim);
   const stop = vi.spyOn(play.mock.results[0]!.value, "stop");
   tap(cardOf(chart.GP_List, 1));
+  expect(stop).toHaveBeenCalled();
   clock.advance(500);
   expect(heard).toEqual(["sound_a_desc", "touch", "sound_o", "sound_o_desc"]);
-  expect(stop).toHaveBeenCalled();
   for (const spy of [load, play]) spy.mockRestore();
   chart.clickClose();
 });
