@@ -12,7 +12,7 @@ import { type Levels, topicWords, written } from "./words";
 
 /** From the stars to the way on. */
 const NEXT_MS = 1200;
-/** So long the stars wait for what is being said; a voice that is still on its way may never come. */
+/** So long the game waits for what is being said; a voice that is still on its way may never come. */
 const SPEECH_MS = 2500;
 
 /**
@@ -159,13 +159,20 @@ export abstract class ClassPage extends ScenePage {
       this.offerWays(win, this.#shown);
       this.addChild(this.closeBtn, this.restart, this.nextLevel, this.finishBtn);
     };
-    this.level.after(this.endTime, () => {
-      const latest = clock.now + SPEECH_MS;
-      this.level.frame(() => (this.isSpeaking && clock.now < latest) || show());
+    this.level.after(this.endTime, () => this.whenSaid(this.level, show));
+  }
+
+  /** Goes on when all has been said. */
+  protected whenSaid(scope: Scope, then: () => void): void {
+    const latest = clock.now + SPEECH_MS;
+    const waiting = scope.frame(() => {
+      if (this.isSpeaking && clock.now < latest) return;
+      waiting.stop();
+      then();
     });
   }
 
-  /** Something is being said, which the praise would drown. */
+  /** Something is being said, which what follows would drown. */
   protected get isSpeaking(): boolean {
     return wordImageShowPage.Ins.isSpeaking;
   }

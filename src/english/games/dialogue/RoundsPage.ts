@@ -95,7 +95,7 @@ export abstract class RoundsPage extends HeartsPage {
     this.round.end();
     praise();
     if (this.indexNum + 1 === this.levelWords.length) this.endLevel(true, this.lastPauseMs);
-    else this.play.after(this.pauseMs, () => this.#begin(this.indexNum + 1));
+    else this.play.after(this.pauseMs, () => this.whenSaid(this.play, () => this.#begin(this.indexNum + 1)));
   }
 
   #begin(indexNum: number): void {

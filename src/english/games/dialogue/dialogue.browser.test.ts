@@ -199,6 +199,13 @@ test.each([
   expect([praise![1], praise![0] - sentence![0]]).toEqual(["taibangle", 2000]);
 });
 
+test("the next speaker comes when the last one has been heard", () => {
+  vi.spyOn(speaker, "load").mockReturnValue({ duration: 2 });
+  const page = open(pages.GameSentenceRotatePage, "park");
+  playUntil(() => page.indexNum === 1);
+  expect(page.cast.isSpeaking).toBe(false);
+});
+
 test("the stars don't wait for a voice that never comes", () => {
   vi.spyOn(speaker, "load").mockReturnValue(new Promise(() => {}));
   const page = open<PeekPage>(pages.GameSentenceRotatePage, "sports");
