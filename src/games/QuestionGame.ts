@@ -34,6 +34,7 @@ export abstract class QuestionGame<Item extends object | number> extends RatedGa
   protected override readonly rules: QuestionRules = {};
   #index = -1;
   protected question = new Scope();
+  #coming?: Timer;
 
   /** The item being asked. */
   get item(): Item {
@@ -77,6 +78,16 @@ export abstract class QuestionGame<Item extends object | number> extends RatedGa
     }
     this.question = this.play.child();
     this.ask(item);
+  }
+
+  /** The question is said so long from now, unless the child has something said before. */
+  protected askAfter(ms: number, sayQuestion: () => void): void {
+    this.#coming = this.question.after(ms, sayQuestion);
+  }
+
+  protected override say(keys: string | readonly string[], then?: () => void): void {
+    this.#coming?.stop();
+    super.say(keys, then);
   }
 
   /** Hears the taps on a view that are meant for this question. */

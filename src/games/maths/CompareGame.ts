@@ -23,7 +23,7 @@ export abstract class CompareGame extends EquationGame<CompareItem> {
   protected override ask(item: CompareItem): void {
     const { type, sound, l_data, r_data_1, r_data_2 } = item;
     const sayQuestion = () => this.say(sound);
-    this.question.after(1000, sayQuestion);
+    this.askAfter(1000, sayQuestion);
     this.question.tap(this.btn_Sound, sayQuestion);
 
     const groups = type === AS_MANY ? this.trio : this.pair;

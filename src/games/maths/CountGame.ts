@@ -27,7 +27,7 @@ export abstract class CountGame<Item extends CountItem> extends ChoiceGame<Item>
       this.goOn();
     });
     this.grow(...this.choose);
-    this.question.after(500, sayQuestion);
+    this.askAfter(500, sayQuestion);
     this.question.tap(this.btn_Sound, sayQuestion);
   }
 

@@ -28,7 +28,7 @@ export class GameXuandijiPanel extends Skinned(GameXuandijiSkin, QuestionGame<nu
 
   protected override ask(place: number): void {
     if (!this.isFirst) {
-      this.question.after(1000, () => this.playSound());
+      this.askAfter(1000, () => this.playSound());
       this.#listen(place);
       return;
     }

@@ -61,6 +61,15 @@ describe("comparing groups", () => {
   });
 });
 
+test("who asks for the question before it comes hears it once, to its end", () => {
+  const game = GameKantubidaxiaoPanel.Ins;
+  const item = { id: "1", sound: "请选择多的_mp3", type: 1, l_data: 1, r_data_1: 2, r_data_2: 0 };
+  start(game, { items: [{ ...item, l_imgs_1: apples(1), r_imgs_1: apples(2), r_imgs_2: [] }] });
+  clock.advance(900);
+  touch(game.btn_Sound, 3000);
+  expect(heard).toEqual(["请选择多的"]);
+});
+
 test("who leaves after the last right answer has won", () => {
   const game = GamePanduanzuoyouPanel.Ins;
   start(game, { items: [{ id: "3" }] });

@@ -52,6 +52,6 @@ export abstract class FindAllGame<Item extends Board, Card extends View> extends
     });
     const voice = this.showAsked(item);
     this.grow(this.asked);
-    this.question.after(1000, () => this.say(["请找出所有的_mp3", voice]));
+    this.askAfter(1000, () => this.say(["请找出所有的_mp3", voice]));
   }
 }
