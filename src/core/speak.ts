@@ -1,4 +1,4 @@
-import type { Timer } from "#platform/clock";
+import { clock, type Timer } from "#platform/clock";
 import type { Scope } from "#platform/Scope";
 import { SoundManager } from "./SoundManager";
 import { endWelcome } from "./welcome";
@@ -19,6 +19,20 @@ export function speak(scope: Scope, keys: string | readonly string[], then?: () 
   };
   next([keys].flat().filter(Boolean));
   return { stop: () => voice.end() };
+}
+
+/** Goes on as soon as nobody is speaking, but doesn't wait long: a voice that is still on its way may never come. */
+export function whenSaid(scope: Scope, isSpeaking: () => boolean, then: () => void, patience = 2500): void {
+  if (!isSpeaking()) {
+    then();
+    return;
+  }
+  const latest = clock.now + patience;
+  const waiting = scope.frame(() => {
+    if (isSpeaking() && clock.now < latest) return;
+    waiting.stop();
+    then();
+  });
 }
 
 /** Plays a sound over and over, until it is stopped or its scope ends. */

@@ -1,7 +1,7 @@
 import { PassLevel } from "#core/effects/PassLevel";
+import { whenSaid } from "#core/speak";
 import { Utils } from "#core/Utils";
 import { beckon, showDuring } from "#games/shared/motions";
-import { clock } from "#platform/clock";
 import { Scope } from "#platform/Scope";
 import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
@@ -12,8 +12,6 @@ import { type Levels, topicWords, written } from "./words";
 
 /** From the stars to the way on. */
 const NEXT_MS = 1200;
-/** So long the game waits for what is being said; a voice that is still on its way may never come. */
-const SPEECH_MS = 2500;
 
 /**
  * A game of levels, with stars after each. Three scopes lie one in the other: what may still be seen and heard when
@@ -164,12 +162,7 @@ export abstract class ClassPage extends ScenePage {
 
   /** Goes on when all has been said. */
   protected whenSaid(scope: Scope, then: () => void): void {
-    const latest = clock.now + SPEECH_MS;
-    const waiting = scope.frame(() => {
-      if (this.isSpeaking && clock.now < latest) return;
-      waiting.stop();
-      then();
-    });
+    whenSaid(scope, () => this.isSpeaking, then);
   }
 
   /** Something is being said, which what follows would drown. */

@@ -1,13 +1,18 @@
 import { Panel } from "#core/Panel";
+import { whenSaid } from "#core/speak";
 import { Utils } from "#core/Utils";
 import { Skinned } from "#platform/view/Component";
 import { fitLines, TitleScreenSkin } from "#skins/screens/title";
+
+/** As long as a chapter takes to say its number and its topic. */
+const PATIENCE_MS = 4000;
 
 /** Stands before a page while something loads, with a blackboard that says what comes. It takes every touch. */
 export abstract class TitleScreen extends Skinned(TitleScreenSkin, Panel) {
   /** How many things it still waits for. */
   #awaited = 0;
   #then = () => {};
+  #isSpeaking = () => false;
 
   override onShow(): void {
     super.onShow();
@@ -30,11 +35,15 @@ export abstract class TitleScreen extends Skinned(TitleScreenSkin, Panel) {
     fitLines(this.classDesc, instruction);
   }
 
-  /** Opens until that has come, and for `ms` at least; then it makes room. What can't come leaves all as it was. */
-  cover(loading: Promise<unknown>, ms: number, then: () => void): void {
+  /**
+   * Opens until that has come, and for `ms` at least; then it makes room, but cuts off nobody who is speaking. What
+   * can't come leaves all as it was.
+   */
+  cover(loading: Promise<unknown>, ms: number, then: () => void, isSpeaking = () => false): void {
     this.open();
     const { scope } = this;
     this.#then = then;
+    this.#isSpeaking = isSpeaking;
     if (ms > 0) scope.after(ms, this.awaitOne());
     const loaded = this.awaitOne();
     loading.then(
@@ -53,7 +62,7 @@ export abstract class TitleScreen extends Skinned(TitleScreenSkin, Panel) {
   protected awaitOne(): () => void {
     this.#awaited++;
     return () => {
-      if (--this.#awaited === 0) this.goOn();
+      if (--this.#awaited === 0) whenSaid(this.scope, this.#isSpeaking, () => this.goOn(), PATIENCE_MS);
     };
   }
 

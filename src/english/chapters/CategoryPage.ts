@@ -32,6 +32,7 @@ export class CategoryPage extends Skinned(CategorySkin, Page) {
   lessons: NumberedLesson[] = [];
   buttons: LessonButton[] = [];
   #intro?: Scope;
+  #isSpeaking?: () => boolean;
   #furthest?: LessonButton;
 
   protected get home() {
@@ -74,7 +75,7 @@ export class CategoryPage extends Skinned(CategorySkin, Page) {
   enter(lesson: NumberedLesson): void {
     Utils.btnClickEff();
     if (lesson.endsIntro) this.#intro?.end();
-    EnterClass.getInstance().enter(lesson, this);
+    EnterClass.getInstance().enter(lesson, this, this.#isSpeaking);
   }
 
   #build(topic: Topic): void {
@@ -94,7 +95,7 @@ export class CategoryPage extends Skinned(CategorySkin, Page) {
   #introduce(): Scope {
     const intro = this.scope.child();
     const { chapterVoice, titleVoice } = chapterOf(this.categoryType);
-    inTurn(intro, [
+    this.#isSpeaking = inTurn(intro, [
       { at: CHAPTER_VOICE_MS, voice: chapterVoice },
       { at: TITLE_VOICE_MS, voice: titleVoice },
       { at: 0, begun: () => intro.end() },

@@ -18,14 +18,14 @@ export class EnterClass {
     return single(EnterClass);
   }
 
-  enter(lesson: NumberedLesson, categoryPage: Screen): void {
+  enter(lesson: NumberedLesson, categoryPage: Screen, isSpeaking?: () => boolean): void {
     const { id, topic, game, objType, className, classDesc, voices, classLoadTime, song = "" } = lesson;
     eDBCenter.ins.currentLessonId = id;
     for (const key of voices ?? []) SoundManager.loadSound(key);
     const title = screens.get("LoadingClass");
     title.set(className, classDesc, topic);
     const loading = Promise.all([screens.load(sceneGames[game].family), SoundManager.loadSound(song)]);
-    title.cover(loading, classLoadTime, () => showGame(categoryPage, game, objType));
+    title.cover(loading, classLoadTime, () => showGame(categoryPage, game, objType), isSpeaking);
     if (voices) title.tell(voices);
   }
 }

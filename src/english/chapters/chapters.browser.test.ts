@@ -11,7 +11,7 @@ import { closeAll, playThrough, playUntil, scenePage } from "#test/scenes";
 import { eDBCenter } from "../eDBCenter";
 import type { GamePairPage } from "../games/boards/GamePairPage";
 import type { CategoryPage } from "./CategoryPage";
-import { categoryAnimalPage, categoryFruitPage, categorySportsPage } from "./pages";
+import { categoryAnimalPage, categoryFruitPage, categoryProfessionsPage, categorySportsPage } from "./pages";
 
 await openApp();
 DBCenter.enter("en");
@@ -116,6 +116,16 @@ test("a silent title stays for three seconds, on its topic's background and with
   expect([title.loading.source, title.skip.visible, scenePage()]).toEqual(["animalBg_png", false, undefined]);
   clock.advance(10);
   expect(scenePage()?.objType).toBe("animal");
+});
+
+test("a silent title makes room when the chapter has said its whole name", async () => {
+  vi.spyOn(speaker, "load").mockReturnValue({ duration: 1.6 });
+  open(categoryProfessionsPage.getInstance());
+  await launch();
+  clock.advance(1000 + 2 * 1600 - 20);
+  expect([heard.length, scenePage()?.objType]).toEqual([3, undefined]);
+  clock.advance(50);
+  expect(scenePage()?.objType).toBe("professions");
 });
 
 test("a game that can't be fetched leaves the child on the chapter", async () => {

@@ -9,15 +9,21 @@ interface Cue {
   begun?: () => void;
 }
 
-/** Runs the cues one after another, for as long as the scope lasts. */
-export function inTurn(scope: Scope, cues: readonly Cue[]): void {
+/** Runs the cues one after another, for as long as the scope lasts. What it returns tells whether one is speaking. */
+export function inTurn(scope: Scope, cues: readonly Cue[]): () => boolean {
   const start = clock.now;
+  let isSpeaking = false;
   const next = ([cue, ...others]: readonly Cue[]): void => {
     if (!cue) return;
     scope.after(start + cue.at - clock.now, () => {
       cue.begun?.();
-      speak(scope, cue.voice ?? "", () => next(others));
+      isSpeaking = cue.voice !== undefined;
+      speak(scope, cue.voice ?? "", () => {
+        isSpeaking = false;
+        next(others);
+      });
     });
   };
   next(cues);
+  return () => isSpeaking && !scope.ended;
 }
