@@ -126,7 +126,7 @@ export abstract class GameBase<Item extends object | number = object | number> e
 
   /** Ends a game that is won when what is being said has been heard. */
   protected winWhenSaid(): void {
-    if (this.#voice.alive === 0) {
+    if (!this.isSpeaking) {
       this.win();
       return;
     }
@@ -173,6 +173,10 @@ export abstract class GameBase<Item extends object | number = object | number> e
       voice.end();
       then?.();
     });
+  }
+
+  protected get isSpeaking(): boolean {
+    return this.#voice.alive > 0;
   }
 
   /** Silences the voice; what was to follow it doesn't. */

@@ -1,6 +1,7 @@
 import { PassTips } from "#core/PassTips";
 import { SoundManager } from "#core/SoundManager";
 import { single } from "#core/single";
+import { whenSaid } from "#core/speak";
 import { Utils } from "#core/Utils";
 import { DBCenter } from "#course/DBCenter";
 import type { LineItem } from "#course/records";
@@ -76,7 +77,12 @@ export class LinePanel extends Skinned(GameLineSkin, RatedGame<LineItem>) {
     this.LB_Py.size = hasPicture ? 130 : 190;
     this.LB_Py.y = hasPicture ? 90 : 0;
     this.LB_Hz.text = hz;
-    this.say(`${course === "py" ? hz : text}_mp3`);
+    // The second half may still be naming itself.
+    whenSaid(
+      this.play,
+      () => this.isSpeaking,
+      () => this.say(`${course === "py" ? hz : text}_mp3`),
+    );
     this.GP_Mask.visible = true;
     this.GP_Mask.alpha = 0;
     this.play

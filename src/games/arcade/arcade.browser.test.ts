@@ -1,10 +1,11 @@
-import { beforeAll, beforeEach, describe, expect, test } from "vitest";
+import { beforeAll, beforeEach, describe, expect, test, vi } from "vitest";
 import { Result } from "#core/GameBase";
 import { DBCenter } from "#course/DBCenter";
 import type { CharacterSearchItem, WordBuildItem } from "#course/items";
 import type { LineItem, WordItem } from "#course/records";
 import { chance, seeded } from "#platform/chance";
 import { clock } from "#platform/clock";
+import { speaker } from "#platform/sound/sound";
 import { stage } from "#platform/stage";
 import { heard, openApp } from "#test/app";
 import { carry } from "#test/carry";
@@ -159,6 +160,17 @@ describe("halves", () => {
     clock.advance(200);
     expect(results).toEqual([Result.WON]);
     expect(spoken()).toEqual(["apple", "bear"]);
+  });
+
+  test("are named to their end before the word is", () => {
+    const load = vi.spyOn(speaker, "load").mockReturnValue({ duration: 1 });
+    start(game(), { items: words, left: sides.left, right: [{ ...half("1", "pple"), sound: "耳_mp3" }] });
+    touch("a", "pple");
+    clock.advance(990);
+    expect(spoken()).toEqual(["耳"]);
+    clock.advance(20);
+    expect(spoken()).toEqual(["耳", "apple"]);
+    load.mockRestore();
   });
 });
 
