@@ -1,6 +1,8 @@
 import { SoundManager } from "#core/SoundManager";
 import { single } from "#core/single";
+import { speak, whenSaid } from "#core/speak";
 import { DBCenter } from "#course/DBCenter";
+import { pinyinVoice } from "#course/pinyin";
 import { Scope } from "#platform/Scope";
 import { Skinned } from "#platform/view/Component";
 import { PinyinSpellSkin } from "#skins/games/tracing";
@@ -40,14 +42,16 @@ export class PinyinSpellPanel extends Skinned(PinyinSpellSkin, ChartPanel) {
   /** The praise waits for the letter's name. */
   protected win(): void {
     this.L_Timer.stop();
-    const name = SoundManager.playPinyinSound(letters[this.#place]!, 1, () =>
-      this.#showStars(this.L_Timer.getStarLevel(), () => this.next()),
+    const name = this.#writing.child();
+    speak(name, pinyinVoice(letters[this.#place]!), () => name.end());
+    whenSaid(
+      this.#writing,
+      () => !name.ended,
+      () => this.#showStars(this.L_Timer.getStarLevel(), () => this.next()),
     );
-    this.#writing.own(() => SoundManager.stopEffect(name));
   }
 
   protected lose(): void {
-    this.#writing.end();
     this.#showStars(0);
   }
 
@@ -57,6 +61,7 @@ export class PinyinSpellPanel extends Skinned(PinyinSpellSkin, ChartPanel) {
   }
 
   #showStars(stars: number, onOk?: () => void): void {
+    this.#writing.end();
     PinyinSpellEndPanel.Ins.show(stars, onOk, () => this.showCard());
   }
 }
