@@ -3,8 +3,16 @@ import type { Scope } from "#platform/Scope";
 import { SoundManager } from "./SoundManager";
 import { endWelcome } from "./welcome";
 
-/** Plays these one after another, then goes on. Stopped, or with its scope ended, it is silent and nothing follows. */
-export function speak(scope: Scope, keys: string | readonly string[], then?: () => void): Timer {
+/**
+ * Plays these one after another, then goes on. Stopped, or with its scope ended, it is silent and nothing follows.
+ * `begun` hears each of them begin, which takes as long as its file does.
+ */
+export function speak(
+  scope: Scope,
+  keys: string | readonly string[],
+  then?: () => void,
+  begun?: () => void,
+): Timer {
   const voice = scope.child();
   const next = ([key, ...others]: string[]): void => {
     if (voice.ended) return;
@@ -14,7 +22,7 @@ export function speak(scope: Scope, keys: string | readonly string[], then?: () 
       return;
     }
     endWelcome();
-    const effect = SoundManager.playEffect(key, () => next(others));
+    const effect = SoundManager.playEffect(key, () => next(others), { onStart: begun });
     voice.own(() => SoundManager.stopEffect(effect));
   };
   next([keys].flat().filter(Boolean));

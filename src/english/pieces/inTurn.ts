@@ -9,7 +9,7 @@ interface Cue {
   begun?: () => void;
 }
 
-/** Runs the cues one after another, for as long as the scope lasts. What it returns tells whether one is speaking. */
+/** Runs the cues one after another, for as long as the scope lasts. What it returns tells whether one is heard. */
 export function inTurn(scope: Scope, cues: readonly Cue[]): () => boolean {
   const start = clock.now;
   let isSpeaking = false;
@@ -17,10 +17,12 @@ export function inTurn(scope: Scope, cues: readonly Cue[]): () => boolean {
     if (!cue) return;
     scope.after(start + cue.at - clock.now, () => {
       cue.begun?.();
-      isSpeaking = cue.voice !== undefined;
-      speak(scope, cue.voice ?? "", () => {
+      const ended = () => {
         isSpeaking = false;
         next(others);
+      };
+      speak(scope, cue.voice ?? "", ended, () => {
+        isSpeaking = true;
       });
     });
   };
