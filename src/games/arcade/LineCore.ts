@@ -6,9 +6,6 @@ import type { LineCell } from "./LineCell";
 
 /** Joins the cards of two columns into words. */
 export class LineCore extends Links<LineCell> {
-  /** What was joined last. */
-  word?: LineItem;
-
   constructor(
     readonly words: readonly LineItem[],
     ...links: ConstructorParameters<typeof Links<LineCell>>
@@ -17,8 +14,7 @@ export class LineCore extends Links<LineCell> {
   }
 
   protected override fits(one: LineCell, other: LineCell): boolean {
-    this.word = joinedWord(this.words, one.Data, other.Data);
-    return this.word !== undefined;
+    return joinedWord(this.words, one.Data, other.Data) !== undefined;
   }
 
   /** From the inner edge of one card to that of the other. */

@@ -9,6 +9,7 @@ import { ease } from "#platform/ease";
 import { Skinned } from "#platform/view/Component";
 import { GameLineSkin } from "#skins/games/halves";
 import { RatedGame } from "../RatedGame";
+import { joinedWord } from "./halves";
 import { LineCell } from "./LineCell";
 import { LineCore } from "./LineCore";
 
@@ -43,9 +44,9 @@ export class LinePanel extends Skinned(GameLineSkin, RatedGame<LineItem>) {
         SoundManager.playEffect("touch_mp3");
         if (isChosen) this.say(Data.sound);
       },
-      joined: () => {
+      joined: (one, other) => {
         SoundManager.playEffect("buling_mp3");
-        this.#showWord(this.core.word!);
+        this.#showWord(joinedWord(this._items, one.Data, other.Data)!);
         if (columns[0]!.every(({ status }) => status === "joined")) this.winAfter(WIN_MS);
       },
       failed: () => {

@@ -8,18 +8,20 @@ interface Answers<Card> {
   /** A card was touched; one that is joined already can't be chosen. */
   touched?(card: Card, isChosen: boolean): void;
   /** The line has blinked, and stays. */
-  joined(card: Card): void;
+  joined(one: Card, other: Card): void;
   /** The line has blinked, and is gone. */
   failed(): void;
 }
 
 /**
  * Joins the cards of two rows in pairs, until the round ends; the lines leave with it. The first touch chooses a
- * card, the next one another card of its row instead, or the partner. While a line blinks, no touch counts.
+ * card, the next one another card of its row instead, or the partner. While a wrong line blinks, its own cards are deaf,
+ * and no other pair is judged: a child in a hurry loses one heart for it, and none for what it joins next.
  */
 export class Links<Card extends LinkCard> {
   #chosen?: Card;
-  #isJudging = false;
+  /** A wrong line blinks. */
+  #isRefusing = false;
 
   constructor(
     readonly rows: readonly (readonly Card[])[],
@@ -38,33 +40,39 @@ export class Links<Card extends LinkCard> {
   }
 
   #touch(card: Card): void {
-    if (this.#isJudging) return;
+    if (this.#isRefusing && (card.status === "chosen" || this.#partnerOf(card))) return;
     const isFree = card.status !== "joined";
     if (isFree) this.#choose(card);
     this.answers.touched?.(card, isFree);
   }
 
-  #choose(card: Card): void {
+  /** The chosen card, if this one is of the other row. */
+  #partnerOf(card: Card): Card | undefined {
     const chosen = this.#chosen;
-    const isPair = chosen && this.#rowOf(chosen) !== this.#rowOf(card);
-    if (chosen && !isPair) chosen.status = "free";
+    return chosen && this.#rowOf(chosen) !== this.#rowOf(card) ? chosen : undefined;
+  }
+
+  #choose(card: Card): void {
+    const partner = this.#partnerOf(card);
+    if (this.#chosen && !partner) this.#chosen.status = "free";
     card.status = "chosen";
-    this.#chosen = isPair ? undefined : card;
-    if (isPair) this.#judge(chosen, card);
+    this.#chosen = partner ? undefined : card;
+    if (partner) this.#judge(partner, card);
   }
 
   #judge(one: Card, other: Card): void {
     const isRight = this.fits(one, other);
     const line = new LinkLine(...this.ends(one, other), isRight);
     this.lines.addChild(line);
-    this.#isJudging = true;
+    if (isRight) {
+      for (const card of [one, other]) card.status = "joined";
+      line.blink(this.round, () => this.answers.joined(one, other));
+      return;
+    }
+    this.#isRefusing = true;
     line.blink(this.round, () => {
-      this.#isJudging = false;
-      for (const card of [one, other]) card.status = isRight ? "joined" : "free";
-      if (isRight) {
-        this.answers.joined(one);
-        return;
-      }
+      this.#isRefusing = false;
+      for (const card of [one, other]) card.status = "free";
       line.destroy({ children: true });
       this.answers.failed();
     });
