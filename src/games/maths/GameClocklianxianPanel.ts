@@ -21,6 +21,7 @@ export class GameClocklianxianPanel extends Skinned(
     opening: ["请选择正确答案_mp3", 500] as const,
     winMs: 1000,
   };
+  protected override readonly countsLines = true;
 
   protected override ask({ choose }: ClockLinkItem): void {
     this.L_Progress.init(choose.length);

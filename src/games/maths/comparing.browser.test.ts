@@ -6,6 +6,7 @@ import type { View } from "#platform/view/View";
 import { heard, openApp } from "#test/app";
 import { tap } from "#test/finger";
 import { results, start } from "#test/start";
+import { GameClocklianxianPanel } from "./GameClocklianxianPanel";
 import { GameKantubidaxiaoPanel } from "./GameKantubidaxiaoPanel";
 import { GameKantuxuanfuhaoPanel } from "./GameKantuxuanfuhaoPanel";
 import { GamePanduanfangxiangPanel } from "./GamePanduanfangxiangPanel";
@@ -163,6 +164,16 @@ describe("joining numbers and things", () => {
     start(game(), { items });
     expect(upper.every(({ status }) => status === "free")).toBe(true);
   });
+});
+
+test("with clocks, the bar grows as soon as a right line is drawn", () => {
+  const game = GameClocklianxianPanel.Ins;
+  const choose = [3, 6, 9, 12].map((hour): [number, number, string] => [hour * 30, 0, `${hour}:00`]);
+  start(game, { items: [{ choose }] });
+  const [card] = game.upper;
+  touch(card!);
+  touch(game.lower.find(({ pair }) => pair === card!.pair)!);
+  expect(game.L_Progress.visible).toBe(true);
 });
 
 test.each([

@@ -7,6 +7,8 @@ import { LinkLine } from "./LinkLine";
 interface Answers<Card> {
   /** A card was touched; one that is joined already can't be chosen. */
   touched?(card: Card, isChosen: boolean): void;
+  /** Two belong together, and their line begins to blink. */
+  matched?(): void;
   /** The line has blinked, and stays. */
   joined(one: Card, other: Card): void;
   /** The line has blinked, and is gone. */
@@ -66,6 +68,7 @@ export class Links<Card extends LinkCard> {
     this.lines.addChild(line);
     if (isRight) {
       for (const card of [one, other]) card.status = "joined";
+      this.answers.matched?.();
       line.blink(this.round, () => this.answers.joined(one, other));
       return;
     }
