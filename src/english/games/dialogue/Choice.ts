@@ -17,13 +17,14 @@ export class Choice extends View {
     return this.#open?.ended === false;
   }
 
-  /** The cards take taps for as long as the round lasts, and stay until they are hidden. */
+  /** The cards take taps for as long as the round lasts, and stay until they are hidden, however often they are offered. */
   offer(
     words: readonly string[],
     round: Scope,
     picked: (card: WordCard) => void,
     pictureOf?: (word: string) => string,
   ): void {
+    if (this.isOpen) return;
     this.hide();
     this.#open = round.child();
     for (const [i, card] of this.cards.entries()) {

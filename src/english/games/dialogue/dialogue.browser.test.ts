@@ -6,7 +6,7 @@ import { speaker } from "#platform/sound/sound";
 import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
 import { heard, openApp } from "#test/app";
-import { tap } from "#test/finger";
+import { finger, tap } from "#test/finger";
 import { follow } from "#test/players/dialogue.players";
 import { closeAll, playThrough, playUntil } from "#test/scenes";
 import type { Cast } from "./Cast";
@@ -120,6 +120,30 @@ test("only the one whose turn it is speaks, and a second hearing keeps the cards
   expect(hear()).toEqual(hear());
   expect(heard).toEqual([...lines, ...lines]);
   expect([page.cast.bubble.text, page.cast.bubble.x]).toEqual(["I like playing on the slide .", cat!.x]);
+});
+
+test("a touch that outlasts a second hearing counts, and a double tap is still one answer", () => {
+  const page = open(pages.GameDialogueChoicePage, "animal");
+  listen(page);
+  const hearAllButTheEnd = () => {
+    tap(page.cast.speakers[0]!);
+    clock.advance(500);
+    tap(page.cast.speakers[1]!);
+    clock.advance(300);
+  };
+  hearAllButTheEnd();
+  for (const _ of ["once", "twice"]) {
+    tap(cardOf(page, false));
+    clock.advance(200);
+  }
+  expect(page.hearts.CurentBlood).toBe(2);
+  hearAllButTheEnd();
+  const { x, y } = cardOf(page, true).middleIn(stage.root);
+  finger("down", x, y);
+  clock.advance(200);
+  finger("up", x, y);
+  clock.advance(3000);
+  expect(page.indexNum).toBe(1);
 });
 
 test.each([
