@@ -42,6 +42,8 @@ export class GameNumberdonghuaPanel extends Skinned(GameNumberdonghuaSkin, Quest
   }
 
   protected override ask({ number, sound }: NumberShowItem): void {
+    // The last number, heard once more, must not count for this one.
+    this.hush();
     const look = { ...usual, ...looks[number] };
     this.pair.x = 0;
     this.numberAniGroup.position.set(look.x, look.y);

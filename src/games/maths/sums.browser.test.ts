@@ -264,8 +264,12 @@ test("a number is left when the child has listened to it to its end", () => {
   clock.advance(300);
   expect(game.Img_Next.visible).toBe(false);
   clock.advance(200);
+  // What the child breaks off to go on doesn't count for the next number.
+  tap(game.Img_Sound);
+  clock.advance(200);
   tap(game.Img_Next);
   clock.advance(9000);
+  expect([game.item.number, results]).toEqual([2, []]);
   tap(game.GP_Finger);
   clock.advance(1500);
   expect(results).toEqual([Result.WON]);
