@@ -6,6 +6,9 @@ import { heard } from "./heard";
 
 type Phase = "down" | "move" | "up" | "cancel";
 
+/** The fingers on the glass. */
+const touching = new Set<number>();
+
 /** What a finger does on the stage, as the browser reports it, and when it did so. */
 export function finger(phase: Phase, x: number, y: number, pointerId = 1, at = clock.now): void {
   // Touches are matched with where things stood when the stage was last drawn; drawing itself would take long.
@@ -15,7 +18,9 @@ export function finger(phase: Phase, x: number, y: number, pointerId = 1, at = c
   const place = stage.root.toGlobal({ x, y });
   const event = { pointerId, pointerType: "touch", clientX: frame.x + place.x, clientY: frame.y + place.y };
   const button = phase === "down" || phase === "up" ? 0 : -1;
-  const isPrimary = pointerId === 1;
+  if (phase !== "move") touching.delete(pointerId);
+  const isPrimary = touching.size === 0;
+  if (phase === "down") touching.add(pointerId);
   const report = new PointerEvent(`pointer${phase}`, { ...event, button, bubbles: true, isPrimary });
   canvas.dispatchEvent(Object.defineProperty(report, "timeStamp", { value: at }));
 }

@@ -134,15 +134,17 @@ test.each([
   finger("up", 50, 50, 1);
   clock.advance(300);
   for (const phase of ["down", "up"] as const) finger(phase, 50, 50, 3);
+  finger("up", 500, 50, 2);
   expect(answered).toHaveBeenCalledOnce();
 });
 
-test("fingers whose end was never told don't keep the next hand out", () => {
-  const tapped = vi.fn();
+test("fingers whose end was never told let go, and make room for the next hand", () => {
+  const [tapped, ended] = [vi.fn(), vi.fn()];
   scope.tap(show(box(100, 100)), tapped);
-  for (const id of [7, 8]) finger("down", 500, 50, id);
+  scope.touch(show(box(100, 100, { x: 500 })), { end: ({ finger }) => ended(finger) });
+  for (const id of [7, 8]) finger("down", 550, 50, id);
   for (const phase of ["down", "up"] as const) finger(phase, 50, 50);
-  expect(tapped).toHaveBeenCalledOnce();
+  expect([tapped.mock.calls.length, ended.mock.calls]).toEqual([1, [[7], [8]]]);
 });
 
 test("time goes on as ever where the display is slow, but hardly while it stands still", () => {

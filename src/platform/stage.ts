@@ -36,8 +36,8 @@ export class Stage {
   standsStill: (passed: number) => boolean = () => false;
 
   #resized = new Set<() => void>();
-  /** The fingers that are down: those that count, and those that found no place. */
-  #fingers = new Set<number>();
+  /** The fingers that are down: those that count, with how they came, and those that found no place. */
+  #fingers = new Map<number, PointerEvent>();
   #surplus = new Set<number>();
   #frame = 0;
   #last = 0;
@@ -60,12 +60,8 @@ export class Stage {
     this.renderer.canvas.addEventListener("pointerdown", (event) => {
       this.scrolling.delete((event as PointerEvent).pointerId);
     });
-    // The renderer doesn't hear a touch that the system takes away: tell it of a finger lifted outside.
-    this.renderer.canvas.addEventListener("pointercancel", (event) => {
-      const { pointerId, pointerType, clientX, clientY } = event as PointerEvent;
-      // Not with the event's own button, which is none: the renderer looks for what the first one has pressed.
-      dispatchEvent(new PointerEvent("pointerup", { pointerId, pointerType, clientX, clientY, button: 0 }));
-    });
+    // The renderer doesn't hear a touch that the system takes away.
+    this.renderer.canvas.addEventListener("pointercancel", (event) => this.#lift(event as PointerEvent));
     host.append(this.renderer.canvas);
     new ResizeObserver(() => this.resize()).observe(host);
     this.resize();
@@ -163,12 +159,15 @@ export class Stage {
   #admitFingers(host: HTMLElement): void {
     const down = (event: PointerEvent) => {
       // The first of a hand: all earlier ones are gone, also if the system hasn't said so.
-      if (event.isPrimary) this.#fingers.clear();
+      if (event.isPrimary) for (const lost of this.#fingers.values()) this.#lift(lost);
       this.#surplus.delete(event.pointerId);
       const hasPlace = this.#fingers.size < MOST_FINGERS;
       const counts = hasPlace && this.secondTap.admits(this.point(event), event.pointerId);
-      (counts ? this.#fingers : this.#surplus).add(event.pointerId);
-      if (!counts) event.stopPropagation();
+      if (counts) this.#fingers.set(event.pointerId, event);
+      else {
+        this.#surplus.add(event.pointerId);
+        event.stopPropagation();
+      }
     };
     const end = (event: PointerEvent) => {
       this.#fingers.delete(event.pointerId);
@@ -178,6 +177,12 @@ export class Stage {
     host.addEventListener("pointerdown", down, { capture: true });
     for (const type of ["pointerup", "pointercancel"] as const)
       addEventListener(type, end, { capture: true });
+  }
+
+  /** Tells the renderer of a finger lifted outside. */
+  #lift({ pointerId, pointerType, clientX, clientY }: PointerEvent): void {
+    // Not with the event's own button, which may be none: the renderer looks for what the first one has pressed.
+    dispatchEvent(new PointerEvent("pointerup", { pointerId, pointerType, clientX, clientY, button: 0 }));
   }
 
   /** How the scene lies in this element; nothing while that has no size. */
