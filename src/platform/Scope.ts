@@ -101,6 +101,26 @@ export class Scope {
     ]);
   }
 
+  /** As `touch`, for what only one finger can hold: until that is lifted, no other is heard. */
+  hold(view: View, on: TouchHandlers): Timer {
+    let holder: number | undefined;
+    return this.touch(view, {
+      begin: (touch) => {
+        if (holder !== undefined) return;
+        holder = touch.finger;
+        on.begin?.(touch);
+      },
+      move: (touch) => {
+        if (touch.finger === holder) on.move?.(touch);
+      },
+      end: (touch) => {
+        if (touch.finger !== holder) return;
+        holder = undefined;
+        on.end?.(touch);
+      },
+    });
+  }
+
   /** A finger lifted above the view, wherever it went down. */
   release(view: View, run: (touch: Touch) => void): Timer {
     return this.#listen(view, "pointerup", run);

@@ -28,7 +28,7 @@ export class BasketPanel extends Skinned(GameBasketSkin, FallingGame) {
     const { Img_Basket } = this;
     Img_Basket.x = this.GP_Content.width / 2;
     let grip = 0;
-    this.play.touch(Img_Basket, {
+    this.play.hold(Img_Basket, {
       begin: ({ x }) => {
         grip = Img_Basket.x - x;
       },

@@ -48,6 +48,19 @@ test("the basket earns what belongs to the lesson, and what it lets pass costs n
   expect(basket.cards.size).toBe(0);
 });
 
+test("a second finger on the basket leaves it to the first", () => {
+  const { Img_Basket } = start(BasketPanel.Ins, { items: [item("apple")] });
+  const { x, y } = Img_Basket;
+  finger("down", x - 60, y, 1);
+  finger("down", x + 60, y, 2);
+  finger("move", x + 62, y, 2);
+  finger("move", x - 160, y, 1);
+  finger("up", x + 62, y, 2);
+  finger("move", x - 260, y, 1);
+  finger("up", x - 260, y, 1);
+  expect(Img_Basket.x).toBeCloseTo(x - 200);
+});
+
 test("something else in the basket costs points, but none that aren't there", () => {
   const basket = start(BasketPanel.Ins, { items: [], interferenceItems: [item("plum")], time: 9 });
   drag(basket, true);

@@ -14,17 +14,15 @@ interface Carried {
 
 /** Lets one finger carry a view about, but not off the stage. */
 export function drag(view: View, scope: Scope, on: Carried): void {
-  let last: Touch | undefined;
+  let last: Touch;
   let start: Touch;
-  scope.touch(view, {
+  scope.hold(view, {
     begin: (touch) => {
-      if (last) return;
       last = touch;
       start = touch;
       on.taken?.();
     },
     move: (touch) => {
-      if (touch.finger !== last?.finger) return;
       const { x, y, right, bottom } = view.boxIn(stage.root);
       const [dx, dy] = [touch.x - last.x, touch.y - last.y];
       view.x += clamp(dx, -x, stage.width - right);
@@ -33,10 +31,6 @@ export function drag(view: View, scope: Scope, on: Carried): void {
       if (Math.abs(touch.x - start.x) + Math.abs(touch.y - start.y) > TREMBLE)
         scope.keepFromTapping(touch.finger);
     },
-    end: ({ finger }) => {
-      if (finger !== last?.finger) return;
-      last = undefined;
-      on.dropped();
-    },
+    end: () => on.dropped(),
   });
 }
