@@ -86,17 +86,17 @@ export class GameVoicePage extends Skinned(VoiceSkin, HeartsPage) {
     beckon(mayGoOn ? this.nextWord : this.recordBtn, waiting);
     waiting.tap(this.nextWord, () => this.#enterNextplayWordSound());
     waiting.touch(this.recordBtn, {
-      begin: () => {
+      begin: ({ finger }) => {
         waiting.end();
-        this.#startVoice(round);
+        this.#startVoice(round, finger);
         // No release would come.
         hear(round, "onPause", () => this.#offerRecording(mayGoOn));
       },
     });
   }
 
-  /** Records until a little after a finger is lifted, wherever on the page, and lets the child hear it. */
-  #startVoice(round: Scope): void {
+  /** Records until a little after this finger is lifted, wherever on the page, and lets the child hear it. */
+  #startVoice(round: Scope, finger: number): void {
     const pressedAt = clock.now;
     const held = round.child();
     const recording = round.child();
@@ -108,7 +108,8 @@ export class GameVoicePage extends Skinned(VoiceSkin, HeartsPage) {
     });
     // The press is still on its way up from the button, so the page follows its finger.
     held.touch(this, {
-      end: () => {
+      end: (touch) => {
+        if (touch.finger !== finger) return;
         held.end();
         this.recordBtn.visible = false;
         round.after(tailMs(clock.now - pressedAt), () => {

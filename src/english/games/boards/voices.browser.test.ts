@@ -48,10 +48,13 @@ describe("the microphone", () => {
     [800, "cancel", 1800],
   ] as const)("held for %i ms until %s, records until %i ms and plays that back", (ms, phase, stop) => {
     press("down");
+    // Other fingers come and go.
     press("down", 3);
+    press("up", 3);
+    press("down", 4);
     clock.advance(ms);
     press(phase);
-    press("up", 3);
+    press("up", 4);
     clock.advance(stop - ms + 2990);
     expect([page.nextWord.visible, SoundManager.MusicVolume]).toEqual([false, 0]);
     clock.advance(20);
