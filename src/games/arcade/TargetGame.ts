@@ -6,6 +6,7 @@ import type { View } from "#platform/view/View";
 import { QuestionGame } from "../QuestionGame";
 import { drawFromAll } from "../shared/distractors";
 import type { ItemCard } from "../shared/ItemCard";
+import { point } from "../shared/point";
 import { aim, UP } from "./shot";
 
 /** Something is named, and the child turns a bow or a cannon to the target that shows it, and shoots. */
@@ -42,11 +43,11 @@ export abstract class TargetGame extends QuestionGame<WordItem> {
       this.#aim();
     };
     // It lasts for all shots, so that a finger which stays on the glass goes on aiming.
-    this.play.touch(this.GP_Content, {
+    point(this.GP_Content, this.play, {
       begin: turn,
       move: turn,
-      end: ({ finger }) => {
-        if (finger === this.#aiming?.finger) this.#aiming = undefined;
+      end: () => {
+        this.#aiming = undefined;
       },
     });
     super.begin();

@@ -1,4 +1,5 @@
 import type { PointData } from "pixi.js";
+import { point } from "#games/shared/point";
 import { clamp } from "#platform/clamp";
 import { stage } from "#platform/stage";
 import { Skinned } from "#platform/view/Component";
@@ -22,7 +23,7 @@ export class GameArtilleryPage extends Skinned(ArtillerySkin, CannonPage) {
     const turn = (touch: PointData) => {
       if (!this.play.ended) this.setAngle(this.field.toLocal(touch, stage.root));
     };
-    this.scope.touch(this.field, { begin: turn, move: turn, end: turn });
+    point(this.field, this.scope, { begin: turn, move: turn, end: turn });
   }
 
   protected override deal(): void {

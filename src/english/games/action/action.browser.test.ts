@@ -78,6 +78,20 @@ describe("the cannon", () => {
     expect(page.pao.angle).toBeLessThan(-20);
   });
 
+  test("a thumb that only holds the phone doesn't aim, but a finger that moves does", () => {
+    const page = cannon();
+    clock.advance(1500);
+    const [left, , right] = page.backObj.map((balloon) => balloon.middleIn(stage.root));
+    finger("down", right!.x, right!.y, 2);
+    tap(page.backObj[0]!);
+    const { angle } = page.pao;
+    finger("move", right!.x - 3, right!.y, 2);
+    expect([page.pao.angle, angle < -20]).toEqual([angle, true]);
+    finger("move", right!.x - 60, right!.y, 2);
+    expect(page.pao.angle).toBeGreaterThan(20);
+    finger("up", left!.x, left!.y, 2);
+  });
+
   test("a miss costs a ball, and the word stays", () => {
     const page = cannon();
     clock.advance(1500);
