@@ -11,9 +11,9 @@ export class Route {
 
   constructor(readonly board: Board) {}
 
-  /** A finger may begin at an end, and later anywhere on the route. */
+  /** A finger may begin at either end until the route leads anywhere, and later anywhere on the route. */
   begin(cell: number): boolean {
-    if (this.cells.length === 0 && this.board.ends.includes(cell)) this.cells.push(cell);
+    if (this.cells.length < 2 && this.board.ends.includes(cell)) this.cells.splice(0, 1, cell);
     this.#last = cell;
     return this.cells.includes(cell);
   }

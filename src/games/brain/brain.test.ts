@@ -137,6 +137,7 @@ describe("a route", () => {
       ],
       true,
     ],
+    ["from the other end, after a touch on the first", [[0], [15, 14, 13, 12, 8, 4]], true],
     ["on its way", [[0, 1, 2, 3, 7]], false],
     ["begun in the middle", [[5, 6, 10, 14]], false],
     [
