@@ -65,9 +65,8 @@ export class GameLinkPage extends Skinned(LinkSkin, ClockPage) {
       view.position.copyFrom(placeOf(cell));
       view.show(this.level, LAYOUT_MS - id * FALL_MS);
       this.elementViews.set(cell, view);
-      this.round.touch(view, { begin: () => this.#pick(cell) });
     });
-    hearLines(this.core, this.elementViews, this.round, (cell) => this.#pick(cell));
+    hearLines(this.core, this.elementViews, this.round, (cell, startsLine) => this.#pick(cell, startsLine));
   }
 
   protected override restartLevel(): void {
@@ -79,11 +78,11 @@ export class GameLinkPage extends Skinned(LinkSkin, ClockPage) {
     super.timeUp();
   }
 
-  #pick(cell: GameElement): void {
+  #pick(cell: GameElement, startsLine: boolean): void {
     if (this.#isBusy) return;
     this.sound("touch_mp3");
     const { selected } = this.core;
-    const path = this.core.select(cell);
+    const path = this.core.select(cell, startsLine);
     if (selected && !path) this.elementViews.get(selected)!.isPicked = false;
     this.elementViews.get(cell)!.isPicked = true;
     if (path) this.#join(path);

@@ -116,6 +116,19 @@ test("a line that is drawn between two equal pictures joins them; one to another
   expect([from!.data, to!.data]).toEqual([undefined, undefined]);
 });
 
+test("a line joins what it connects, also while another picture waits for its partner", () => {
+  const { core, elementViews } = open(GameLinkPage.getInstance("animal"));
+  const tiles = [...elementViews.keys()];
+  const partners = (tile: (typeof tiles)[0]) => tiles.filter((other) => core.join(tile, other));
+  const from = tiles.find((tile) => partners(tile).length > 1)!;
+  const [waiting, to] = partners(from);
+  clock.advance(4200);
+  tap(elementViews.get(waiting!)!);
+  carryBeside(elementViews.get(from)!, elementViews.get(to!)!, 0);
+  clock.advance(300);
+  expect(tiles.filter(({ data }) => !data)).toEqual(tiles.filter((tile) => tile === from || tile === to));
+});
+
 test("a piece that is drawn into the gap goes there and stays; the last one solves the puzzle", () => {
   const { core, puzzleBox } = open(GamePuzzleImagePage.getInstance("food"));
   const [, , , , piece, gap] = puzzleBox.children as View[];

@@ -41,9 +41,9 @@ export class LinkPanel extends Skinned(GameLinkSkin, BoardGame) {
     this.core = new LinkCore(drawPairs(this._items, rows * cols), rows, cols);
     this.#isDrawing = false;
     for (const cell of this.core.cells.flat()) {
-      if (cell.data) this.play.tap(this.addCard(cell), () => this.#touch(cell));
+      if (cell.data) this.addCard(cell);
     }
-    hearLines(this.core, this.cards, this.play, (cell) => this.#touch(cell));
+    hearLines(this.core, this.cards, this.play, (cell, startsLine) => this.#touch(cell, startsLine));
   }
 
   /** The ring of empty cells lies outside the board, close to it, so that its lines can be seen. */
@@ -52,10 +52,10 @@ export class LinkPanel extends Skinned(GameLinkSkin, BoardGame) {
     return super.placeOf({ row: nearTo(row - 1, rows), col: nearTo(col - 1, cols) });
   }
 
-  #touch(cell: Place): void {
+  #touch(cell: Place, startsLine: boolean): void {
     if (this.#isDrawing || !cell.data) return;
     const { selected } = this.core;
-    const path = this.core.select(cell);
+    const path = this.core.select(cell, startsLine);
     SoundManager.playEffect("touch_mp3");
     if (selected && !path) this.#mark(selected, false);
     this.#mark(cell, true);

@@ -130,6 +130,15 @@ test("a line that is drawn between two equal pieces links them", () => {
   expect(results).toEqual([Result.WON]);
 });
 
+test("a line links what it connects, also while another piece waits for its partner", () => {
+  lay(LinkPanel.Ins, ["aaaa"]);
+  const pieces = inOrder();
+  touch(pieces[0]!);
+  swap(1, 2);
+  clock.advance(1000);
+  expect(pieces.map(({ data }) => data !== undefined)).toEqual([true, false, false, true]);
+});
+
 test("two cards are turned at a time: equal ones leave, others are turned back", () => {
   speakLonger();
   lay(PairPanel.Ins, ["xy", "yx"]);

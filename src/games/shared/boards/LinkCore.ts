@@ -25,9 +25,12 @@ export class LinkCore<Item extends Named> {
     return this.cells.flat().every(({ data }) => !data);
   }
 
-  /** Selects a piece and tells the path to the one selected before, which it replaces if there is none. */
-  select(cell: Cell<Item>): Cell<Item>[] | undefined {
-    const first = this.selected;
+  /**
+   * Selects a piece and tells the path to the one selected before, which it replaces if there is none, or if the piece
+   * starts a line of its own.
+   */
+  select(cell: Cell<Item>, startsLine = false): Cell<Item>[] | undefined {
+    const first = startsLine ? undefined : this.selected;
     const path = first && this.join(first, cell);
     this.selected = path ? undefined : cell;
     return path;
