@@ -82,7 +82,10 @@ test("a thrown list comes to rest as soon and as far away where the display is s
     finger("down", 900, 100);
     finger("move", 800, 100);
     finger("up", 800, 100);
-    while (!restMs) clock.tick(frameMs);
+    for (let frames = 0; !restMs; frames++) {
+      expect(frames).toBeLessThan(500);
+      clock.tick(frameMs);
+    }
     const way = list.scrollX;
     list.destroy({ children: true });
     return { restMs, way };
