@@ -57,9 +57,6 @@ export class Stage {
     this.renderer.canvas.style.touchAction = "none";
     // The renderer remembers what the graphics card has; a new drawing context has nothing of it.
     this.renderer.canvas.addEventListener("webglcontextrestored", () => this.renderer.resetState());
-    this.renderer.canvas.addEventListener("pointerdown", (event) => {
-      this.scrolling.delete((event as PointerEvent).pointerId);
-    });
     // The renderer doesn't hear a touch that the system takes away.
     this.renderer.canvas.addEventListener("pointercancel", (event) => this.#lift(event as PointerEvent));
     host.append(this.renderer.canvas);
@@ -161,6 +158,7 @@ export class Stage {
       // The first of a hand: all earlier ones are gone, also if the system hasn't said so.
       if (event.isPrimary) for (const lost of this.#fingers.values()) this.#lift(lost);
       this.#surplus.delete(event.pointerId);
+      this.scrolling.delete(event.pointerId);
       const hasPlace = this.#fingers.size < MOST_FINGERS;
       const counts = hasPlace && this.secondTap.admits(this.point(event), event.pointerId);
       if (counts) this.#fingers.set(event.pointerId, event);

@@ -118,3 +118,22 @@ test.each([
   finger("up", 500, 100);
   expect(tapped).toHaveBeenCalledTimes(taps);
 });
+
+test.each([
+  ["on its way only stops it", 1000, 0],
+  ["that has come to its end counts", 7700, 1],
+])("a tap on a thrown list %s", (_, scrollX, taps) => {
+  show(9000);
+  list.scrollX = scrollX;
+  const tapped = vi.fn();
+  new Scope().tap(list.content, tapped);
+  finger("down", 900, 100);
+  finger("move", 700, 100);
+  finger("up", 700, 100);
+  clock.advance(250);
+  for (const phase of ["down", "up"] as const) finger(phase, 500, 100);
+  expect(tapped).toHaveBeenCalledTimes(taps);
+  const { scrollX: place } = list;
+  clock.advance(1000);
+  expect(list.scrollX).toBe(place);
+});

@@ -12,6 +12,9 @@ const REST_MS = 100;
 const FRAME_MS = 1000 / 60;
 /** What a glide keeps of its speed in that time. */
 const SLOWING = 0.94;
+/** Units in a frame: what glides no faster has all but come to rest, and ends soon. */
+const CREEP = 2;
+const LEAST = 0.5;
 
 /**
  * A window on something larger, which one finger drags: the last that came down. What fits into it stays where it
@@ -23,6 +26,8 @@ export class Scroller extends View {
   readonly #window = new Shape();
   readonly #scope = new Scope();
   #glide?: Timer;
+  /** How far it goes in a frame. */
+  #pace = 0;
 
   constructor(
     readonly content: View,
@@ -58,6 +63,7 @@ export class Scroller extends View {
 
   stopMotion(): void {
     this.#glide?.stop();
+    this.#pace = 0;
   }
 
   override layout(): void {
@@ -78,6 +84,8 @@ export class Scroller extends View {
     let dragging = false;
     this.#scope.touch(this, {
       begin: ({ x, y, finger, at }) => {
+        // Whoever stops a glide doesn't mean what happens to be under the finger.
+        if (this.#pace > CREEP) this.#scope.keepFromTapping(finger);
         this.stopMotion();
         leader = finger;
         start = { x, y };
@@ -106,10 +114,13 @@ export class Scroller extends View {
           const left = speed * SLOWING ** ((clock.now - now) / FRAME_MS);
           // As far as the speeds of all frames until now together.
           const way = ((speed - left) * SLOWING) / (1 - SLOWING);
+          const { x, y } = this.content;
           this.#by({ x: thrown.x * way, y: thrown.y * way });
           speed = left;
           now = clock.now;
-          if ((Math.abs(thrown.x) + Math.abs(thrown.y)) * speed >= 0.5) return;
+          this.#pace = (Math.abs(thrown.x) + Math.abs(thrown.y)) * speed;
+          const isAtEnd = this.content.x === x && this.content.y === y;
+          if (this.#pace >= LEAST && !isAtEnd) return;
           this.stopMotion();
           this.onRest?.();
         });
