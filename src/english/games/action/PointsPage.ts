@@ -6,7 +6,10 @@ import type { View } from "#platform/view/View";
 
 const POINTS = 10;
 
-/** A game for points against the clock. A level whose goal is reached ends with the clock's next second. */
+/**
+ * A game for points against the clock. A level whose goal is reached ends with the clock's next second, but who leaves
+ * before that has finished the lesson, too.
+ */
 export abstract class PointsPage extends ClockPage {
   declare readonly L_Score: LScore;
   declare readonly plate: WordPlate;
@@ -21,7 +24,9 @@ export abstract class PointsPage extends ClockPage {
   protected override prepare(): void {
     super.prepare();
     this.showInLevel(this.L_Score);
-    this.L_Score.init(this.goals[this.currentLevel] ?? this.goals.at(-1)!);
+    this.L_Score.init(this.goals[this.currentLevel] ?? this.goals.at(-1)!, () => {
+      if (this.isLastLevel) this.finishLesson();
+    });
     this.play.every(1000, () => {
       if (this.isWon) this.endLevel();
     });

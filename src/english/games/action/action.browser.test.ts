@@ -1,5 +1,6 @@
 import { afterEach, describe, expect, test, vi } from "vitest";
 import { PassLevel } from "#core/effects/PassLevel";
+import { eDBCenter } from "#english/eDBCenter";
 import type { ScenePage } from "#english/ScenePage";
 import { clock } from "#platform/clock";
 import { stage } from "#platform/stage";
@@ -198,6 +199,21 @@ test.each([
   tap((page.air.children as eCutCell[]).find(({ cutString }) => cutString === page.currentString)!);
   clock.advance(3000);
   expect(shown).toHaveBeenCalledWith(stars, undefined);
+});
+
+test("who leaves right after the last points has finished the lesson", () => {
+  const { lessonSubjects } = eDBCenter.ins;
+  eDBCenter.ins.currentLessonId = 301;
+  lessonSubjects[302] = 0;
+  const page = opened(GameCutFindPage.getInstance("numbers"));
+  page.currentLevel = page.totalLevel - 1;
+  page.goLevel();
+  clock.advance(2500);
+  page.L_Score.add(page.L_Score.MaxScore - 10);
+  const open = [lessonSubjects[302]];
+  tap((page.air.children as eCutCell[]).find(({ cutString }) => cutString === page.currentString)!);
+  tap(page.closeBtn);
+  expect([...open, lessonSubjects[302]]).toEqual([0, 1]);
 });
 
 test("a thrown six never turns into a nine", () => {
