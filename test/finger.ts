@@ -60,6 +60,15 @@ export function tapAt(x: number, y: number): void {
   }
 }
 
+/** Goes on tapping where it has tapped last, as a child does that hasn't seen what is new. */
+export function tapOn(): void {
+  const { x, y } = hand.last;
+  for (let i = 0; i < 3; i++) {
+    clock.advance(450);
+    tapAt(x, y);
+  }
+}
+
 /** A short touch in the middle of a view, if it can be seen there. */
 export function tap(view: View): void {
   const { x, y } = view.middleIn(stage.root);

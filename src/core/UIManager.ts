@@ -23,14 +23,14 @@ export class UIManager {
 
   /** Puts a screen on top. */
   static showUI(view: View): void {
-    // A double tap is meant for what was there before.
+    // Who goes on tapping means what was there before.
     UIManager.#ignoreSecondTap(view);
     UIManager.uiLayer.addChild(view);
     UIManager.uiLayer.layout();
   }
 
   static closeUI(view: View): void {
-    // Most screens have their close button in the same place: a double tap would close two.
+    // Most screens have their close button in the same place: a second tap would close two.
     if (view.parent) UIManager.#ignoreSecondTap(view);
     view.removeFromParent();
     UIManager.showLastUI();

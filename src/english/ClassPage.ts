@@ -87,7 +87,7 @@ export abstract class ClassPage extends ScenePage {
   }
 
   goLevel(): void {
-    stage.secondTap.ignoreTapping();
+    stage.secondTap.ignore();
     this.#shown.end();
     this.#shown = this.scope.child();
     this.level = this.#shown.child();

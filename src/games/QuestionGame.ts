@@ -92,7 +92,7 @@ export abstract class QuestionGame<Item extends object | number> extends RatedGa
 
   /** Hears the taps on a view that are meant for this question. */
   protected hear(view: View, run: () => void): Timer {
-    stage.secondTap.ignoreTapping();
+    stage.secondTap.ignore();
     return this.question.tap(view, run);
   }
 

@@ -138,6 +138,23 @@ test.each([
   expect(answered).toHaveBeenCalledOnce();
 });
 
+test.each([
+  ["isn't heard until it can have seen what is new", [0, 580, 1160, 1740, 2320], [0, 2320]],
+  ["is heard after a pause", [0, 300, 900], [0, 900]],
+])("who goes on tapping %s", (_, taps, heard) => {
+  const start = clock.now;
+  const answered: number[] = [];
+  scope.tap(show(box(100, 100)), () => {
+    answered.push(clock.now - start);
+    stage.secondTap.ignore();
+  });
+  for (const ms of taps) {
+    clock.advance(start + ms - clock.now);
+    for (const phase of ["down", "up"] as const) finger(phase, 50, 50);
+  }
+  expect(answered).toEqual(heard);
+});
+
 test("fingers whose end was never told let go, and make room for the next hand", () => {
   const [tapped, ended] = [vi.fn(), vi.fn()];
   scope.tap(show(box(100, 100)), tapped);

@@ -169,8 +169,8 @@ export class Stage {
     };
     const end = (event: PointerEvent) => {
       this.#fingers.delete(event.pointerId);
+      this.secondTap.end(event.pointerId);
       if (this.#surplus.delete(event.pointerId)) event.stopImmediatePropagation();
-      else this.secondTap.end(event.pointerId);
     };
     host.addEventListener("pointerdown", down, { capture: true });
     for (const type of ["pointerup", "pointercancel"] as const)

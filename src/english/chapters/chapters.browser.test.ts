@@ -151,15 +151,17 @@ test("a last level that is won counts, also when it is left before its stars", a
   expect([playable, heard]).toEqual([["203", "204"], ["click"]]);
 });
 
-describe("the second half of a double tap", () => {
-  /** Tells what the second half made heard. */
-  function tapTwice(view: View): string[] {
+describe("going on tapping", () => {
+  /** Tells what the later taps made heard. */
+  function tapAgain(view: View): string[] {
     const { x, y } = view.middleIn(stage.root);
     tapAt(x, y);
-    clock.advance(250);
-    heard.length = 0;
-    tapAt(x + 20, y - 10);
-    return [...heard];
+    return [250, 450, 550].flatMap((ms) => {
+      clock.advance(ms);
+      heard.length = 0;
+      tapAt(x + 20, y - 10);
+      return [...heard];
+    });
   }
 
   async function begin(): Promise<GamePairPage> {
@@ -169,10 +171,10 @@ describe("the second half of a double tap", () => {
     return scenePage() as GamePairPage;
   }
 
-  test("doesn't close the chapter with the game, but a later tap does", async () => {
-    tapTwice((await begin()).closeBtn);
+  test("doesn't close the chapter with the game, but a tap after a pause does", async () => {
+    tapAgain((await begin()).closeBtn);
     expect(page.IsShow).toBe(true);
-    clock.advance(400);
+    clock.advance(600);
     tap(page.closeBtn);
     expect(page.IsShow).toBe(false);
   });
@@ -180,9 +182,9 @@ describe("the second half of a double tap", () => {
   test("turns no card of the next level, and starts no lesson after the last", async () => {
     const game = await begin();
     playUntil(() => game.nextLevel.visible);
-    expect(tapTwice(game.nextLevel)).toEqual([]);
+    expect(tapAgain(game.nextLevel)).toEqual([]);
     playUntil(() => game.finishBtn.visible);
-    expect(tapTwice(game.finishBtn)).toEqual([]);
+    expect(tapAgain(game.finishBtn)).toEqual([]);
     expect([page.IsShow, title.IsShow]).toEqual([true, false]);
   });
 });

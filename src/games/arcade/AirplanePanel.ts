@@ -15,6 +15,8 @@ const NIGHT = "nightBg_png";
 const STEP_MS = 20;
 /** How far a press steers that is over before the plane's next step. */
 const TAP = 40;
+/** From a shot to the next one. */
+const LOADING_MS = 600;
 /** How far the nose goes up or down. */
 const TILT = 8;
 /** How wide a card may be on the plane. */
@@ -116,10 +118,12 @@ export class AirplanePanel extends Skinned(GameAirplaneSkin, ScoreGame) {
   }
 
   #fire(button: View, means: "bullet" | "bomb", sound: string): void {
+    let loadedAt = 0;
     this.play.touch(button, {
       begin: () => {
         // The second bullet of a double tap would fly on into a card that is to be caught.
-        stage.secondTap.ignore();
+        if (clock.now < loadedAt) return;
+        loadedAt = clock.now + LOADING_MS;
         SoundManager.playEffect(sound);
         this.#release(shotPictures[means](), means);
       },

@@ -31,7 +31,7 @@ export class EggPanel extends Skinned(GameEggSkin, QuestionGame<WordItem>) {
       egg.setData(contents[i]!);
     });
     this.#reveal(filled, () => {
-      stage.secondTap.ignoreTapping();
+      stage.secondTap.ignore();
       this.say(item.sound);
       this.#letChoose(filled);
     });

@@ -64,7 +64,6 @@ export class FindPanel extends Skinned(GameFindSkin, RatedGame<FindItem>) {
       PassTips.Ins.show(false, this.IsVs);
       return;
     }
-    stage.secondTap.ignoreTapping();
     for (const { cell, surface } of twins) {
       surface.visible = true;
       cell.alpha = 1;

@@ -64,7 +64,7 @@ export abstract class TargetGame extends QuestionGame<WordItem> {
   }
 
   protected override ask(item: WordItem): void {
-    stage.secondTap.ignoreTapping();
+    stage.secondTap.ignore();
     const others = this.getInterference(item, item.interferenceNum || 2);
     const shown = Utils.shuffle([item, ...others.slice(0, this.targets.length - 1)]);
     this.targets.forEach((target, i) => {

@@ -106,8 +106,8 @@ export class ReadPanel extends Skinned(GameReadSkin1, RatedGame<WordItem>) {
       return;
     }
     this.#next();
-    // Neither a double tap's second half nor going on tapping is meant for the new cards.
-    stage.secondTap.ignoreTapping();
+    // Going on tapping isn't meant for the new cards.
+    stage.secondTap.ignore();
     this.#step.rest(this.GP_Content, FLASH_MS);
   }
 

@@ -22,7 +22,7 @@ export abstract class RisingGame<Item extends Named> extends QuestionGame<Item> 
   protected abstract getInterference(item: Item): Item[];
 
   protected override ask(item: Item): void {
-    stage.secondTap.ignoreTapping();
+    stage.secondTap.ignore();
     this.say(item.sound);
     const others = this.getInterference(item).slice(0, this.cards.length - 1);
     const shown = Utils.shuffle([item, ...others]);

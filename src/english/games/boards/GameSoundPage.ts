@@ -87,7 +87,6 @@ export class GameSoundPage extends Skinned(SoundSkin, HeartsPage) {
   }
 
   #found(shape: Silhouette): void {
-    stage.secondTap.ignoreTapping();
     this.sound("goodjob_mp3");
     shape.reveal();
     this.splashEffectFun(shape);
