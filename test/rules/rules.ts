@@ -6,7 +6,6 @@ import { screens } from "#core/screens";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
 import type { CourseCode, GameRecord } from "#course/records";
-import { QuestionGame } from "#games/QuestionGame";
 import { chance, seeded } from "#platform/chance";
 import { clock } from "#platform/clock";
 import { heard, openApp } from "../app";
@@ -22,6 +21,8 @@ const MOVE_MS = 200;
 const DEALS = 8;
 
 const aimed: GameName[] = ["ArcheryPanel", "MathArcheryPanel", "ArtilleryPanel"];
+/** Every tap is a shot, a beat, a jump or a choice of its own. */
+const hearEveryTap: GameName[] = ["AirplanePanel", "DrumPanel", "JumpPanel", "LinkPanel"];
 /** The plane stays at the height where the last play left it. */
 const carriesOn: GameName[] = ["AirplanePanel"];
 /** The first lessons' clocks are short, and a star hangs on how many bombs come. */
@@ -99,8 +100,7 @@ export async function holdRules(course: CourseCode): Promise<void> {
       expect(before - lives()).toBeLessThanOrEqual(1);
     });
 
-    test("isn't answered by a hand that only goes on tapping", ({ skip }) => {
-      skip(!(game instanceof QuestionGame));
+    test.skipIf(hearEveryTap.includes(name))("isn't answered by a hand that only goes on tapping", () => {
       Object.assign(hand, { again: 450, times: 3 });
       play();
       expect(results).toEqual([Result.WON, 3]);

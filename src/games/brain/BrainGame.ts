@@ -6,6 +6,7 @@ import { ease } from "#platform/ease";
 import { host } from "#platform/host";
 import { res } from "#platform/resources/Resources";
 import { Scope } from "#platform/Scope";
+import { stage } from "#platform/stage";
 import type { Label } from "#platform/view/Label";
 import type { Picture } from "#platform/view/Picture";
 import type { View } from "#platform/view/View";
@@ -93,6 +94,7 @@ export abstract class BrainGame extends GameBase {
       this.winAfter(1000);
       return;
     }
+    stage.secondTap.ignore();
     this.round = this.play.child();
     this.build(this.level);
   }

@@ -1,6 +1,7 @@
 import { SoundManager } from "#core/SoundManager";
 import { single } from "#core/single";
 import { Utils } from "#core/Utils";
+import { Scope } from "#platform/Scope";
 import { stage } from "#platform/stage";
 import { Skinned } from "#platform/view/Component";
 import { GameBackSkin } from "#skins/games/brain";
@@ -22,6 +23,8 @@ export class GameBackPanel extends Skinned(GameBackSkin, BrainGame) {
   protected override readonly rules = { store: "back", levels: 10, praiseMs: 0, nextMs: 600 };
   core = new NBack(1, []);
   #words: string[] = [];
+  /** Takes the presses that are meant for the trial on show. */
+  #trial = new Scope();
 
   protected override begin(): void {
     super.begin();
@@ -45,8 +48,6 @@ export class GameBackPanel extends Skinned(GameBackSkin, BrainGame) {
   protected override startDati(): void {
     super.startDati();
     this.#showButtons(true);
-    this.round.tap(this.wzBtn, () => this.#press("cell"));
-    this.round.tap(this.wtBtn, () => this.#press("picture"));
     this.round.every(TRIAL_MS, () => this.#loop());
     this.#loop();
   }
@@ -58,6 +59,11 @@ export class GameBackPanel extends Skinned(GameBackSkin, BrainGame) {
       else this.fail(1000);
       return;
     }
+    stage.secondTap.ignore();
+    this.#trial.end();
+    this.#trial = this.round.child();
+    this.#trial.tap(this.wzBtn, () => this.#press("cell"));
+    this.#trial.tap(this.wtBtn, () => this.#press("picture"));
     this.currentLevelLable.text = this.core.count;
     this.#showCounts();
     const { img } = this.cells[trial.cell]!;
@@ -72,8 +78,6 @@ export class GameBackPanel extends Skinned(GameBackSkin, BrainGame) {
   #press(trait: Trait): void {
     const isRight = this.core.press(trait);
     if (isRight === undefined) return;
-    // The next trial may begin between the halves of a double tap.
-    stage.secondTap.ignore();
     const button = trait === "cell" ? this.wzBtn : this.wtBtn;
     Utils.btnClickEff(button);
     SoundManager.playEffect(isRight ? "buling_mp3" : "fail_mp3");

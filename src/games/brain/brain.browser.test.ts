@@ -10,7 +10,7 @@ import { stage } from "#platform/stage";
 import { store } from "#platform/store";
 import type { Picture } from "#platform/view/Picture";
 import { openApp } from "#test/app";
-import { finger, tap } from "#test/finger";
+import { finger, tap, tapOn } from "#test/finger";
 import { players } from "#test/players/index";
 import type { BrainGame } from "./BrainGame";
 import { GameAppearPanel } from "./GameAppearPanel";
@@ -74,14 +74,16 @@ test("numbers hide when the time to look is over, and all show after a mistake",
   game.close();
 });
 
-test("a double tap answers one trial, even when the next one begins meanwhile", () => {
+test("going on tapping answers one trial, even when the next one begins meanwhile", () => {
   const { game } = start(GameBackPanel);
   tap(game.startGroup);
-  clock.advance(5800);
+  clock.advance(5600);
   tap(game.wzBtn);
   clock.advance(350);
-  const { right, wrong } = structuredClone(game.core);
   tap(game.wzBtn);
+  clock.advance(100);
+  const { right, wrong } = structuredClone(game.core);
+  tapOn();
   expect([game.core.right, game.core.wrong]).toEqual([right, wrong]);
   clock.advance(600);
   tap(game.wzBtn);
