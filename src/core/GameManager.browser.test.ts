@@ -120,6 +120,10 @@ test("a lost game can be played again, and leaves no trace on the next result", 
   game.stars = 0;
   game.lose();
   expect([stars.btn_Ok.visible, stars.btn_Restart.visible]).toEqual([false, true]);
+  // That is still meant for the game.
+  clock.advance(1000);
+  tap(stars.btn_Restart);
+  expect(stars.IsShow).toBe(true);
   press(stars.btn_Restart);
   expect(await start()).toBe(false);
   expect(list.IsShow).toBe(false);

@@ -8,6 +8,8 @@ import { ease } from "#platform/ease";
 import { Skinned } from "#platform/view/Component";
 import { EndSkin } from "#skins/screens/card";
 
+/** When a game has ended, a touch is meant for it for so long. */
+const LATE_MS = 1000;
 const VOICES = ["shibaile_mp3", "zhengeili_mp3", "bucuo_mp3", "taibangle_mp3"];
 
 /** The stars after a game, and the ways on. A button shows while its action is set. */
@@ -48,7 +50,7 @@ export class EndPanel extends Skinned(EndSkin, Panel) {
     this.btn_Close.dress(!this.btn_Ok.visible && !this.btn_Restart.visible);
     for (const button of [this.btn_Ok, this.btn_Restart, this.btn_Close]) {
       button.zoom = 0;
-      this.scope.move(button).wait(200).to({ zoom: 1 }, 250, ease.backOut);
+      this.scope.move(button).wait(LATE_MS).to({ zoom: 1 }, 250, ease.backOut);
     }
   }
 
