@@ -2,6 +2,7 @@ import { GameBase } from "#core/GameBase";
 import { SoundManager } from "#core/SoundManager";
 import { Utils } from "#core/Utils";
 import { Scope } from "#platform/Scope";
+import { stage } from "#platform/stage";
 import type { Label } from "#platform/view/Label";
 import type { Picture } from "#platform/view/Picture";
 import type { View } from "#platform/view/View";
@@ -126,6 +127,7 @@ export abstract class DrillGame<Shown> extends GameBase {
     this.task = undefined;
     this.testRes.show({ rightNum: this.#right, timuNum: this.tasks.length });
     this.#turnTo(this.testRes, "again_icon_png");
+    stage.secondTap.ignore();
     // A last touch that comes too late isn't meant for the next run.
     this.play.rest(this.keys, MARK_MS);
   }

@@ -11,6 +11,9 @@ import type { View } from "#platform/view/View";
 import { QuizSkin } from "#skins/games/quiz";
 import { QuestionView } from "./QuestionView";
 
+/** When time is up, a touch is meant for the question for so long. */
+const LATE_MS = 1000;
+
 /**
  * A test has four pages: what it is about, its questions, the result, and the wrong answers to look at again.
  * What a page has going belongs to `play`, which ends when the page is turned.
@@ -80,7 +83,12 @@ export abstract class QuizGame extends Skinned(QuizSkin, GameBase) {
     this.#turnTo(this.test);
     const seconds = this.carry("time", 0);
     this.L_Timer.visible = seconds > 0;
-    if (seconds > 0) this.L_Timer.start(seconds, () => this.#finish());
+    if (seconds > 0) {
+      this.L_Timer.start(seconds, () => {
+        this.#finish();
+        this.play.rest(this.testRes, LATE_MS);
+      });
+    }
     this.play.own(() => this.L_Timer.stop());
     this.#ask(0);
   }

@@ -2,7 +2,7 @@ import { afterEach, beforeAll, beforeEach, expect, test } from "vitest";
 import { clock } from "#platform/clock";
 import { openApp } from "#test/app";
 import { type Elsewhere, standIns } from "#test/elsewhere";
-import { tap } from "#test/finger";
+import { tap, tapOn } from "#test/finger";
 import { players } from "#test/players/index";
 import type { DrillGame } from "./DrillGame";
 import { GameFenhezhuanxiangPanel } from "./GameFenhezhuanxiangPanel";
@@ -36,7 +36,8 @@ test("a run ends with its result, and any key begins the next", () => {
   tap(drill.tabs[2]!);
   answer(12, 5);
   expect(drill.tixu.text).toBe("第18/18题 对12题 错5题");
-  answer(0, 1);
+  players.GameJisuanqiPanel!(drill, false);
+  tapOn();
   const { score, rightNum, wrongNum } = drill.testRes;
   expect([score.text, rightNum.text, wrongNum.text, drill.testRes.visible]).toEqual(["66", "12", "6", true]);
   clock.advance(1000);

@@ -13,7 +13,7 @@ import { MathMainPanel } from "#screens/homes/MathMainPanel";
 import { MathLessonPanel } from "#screens/lists/MathLessonPanel";
 import { TeachingPanel } from "#screens/TeachingPanel";
 import { heard, openApp } from "#test/app";
-import { hand, tap, tapAt } from "#test/finger";
+import { tap, tapOn } from "#test/finger";
 import { players } from "#test/players/index";
 import { GameUnitTestPanel } from "./GameUnitTestPanel";
 
@@ -64,9 +64,8 @@ test("nine tenths right open the next lesson, and the close button leads home to
   answer(17, 3);
   expect([quiz.result.tally.score.text, quiz.testResLable.text]).toEqual(["85", "(未过关)"]);
   expect(opened()).toBe(",sx_test1_1");
-  // The second half of a slow double tap would begin the test anew.
-  clock.advance(450);
-  tapAt(hand.last.x + 20, hand.last.y);
+  // Going on tapping would begin the test anew.
+  tapOn();
   expect(quiz.testRes.visible).toBe(true);
 
   answer(18, 2);
@@ -88,6 +87,16 @@ test("when time is up, what was handed in counts, and nothing else", () => {
   const { rightNum, chooseArray } = lastResult("sx_unit_1")!;
   expect(rightNum).toBe(18);
   expect(chooseArray.map(({ chosen }) => chosen).slice(18)).toEqual(["", ""]);
+});
+
+test("a last touch that comes just too late doesn't begin the test anew, but the next one may", () => {
+  move(true);
+  clock.advance(601_500);
+  tap(quiz.nextTimu);
+  expect(quiz.testRes.visible).toBe(true);
+  clock.advance(600);
+  tap(quiz.startBtn1);
+  expect(quiz.test.visible).toBe(true);
 });
 
 test("the last choice before the button counts, and each is read out", () => {
