@@ -147,6 +147,7 @@ export class GameVoicePage extends Skinned(VoiceSkin, HeartsPage) {
   }
 
   #playGame(): void {
+    stage.secondTap.ignore();
     const round = this.newRound();
     const words = drawWith(this.currentWord, this.levelWords, CHOICES);
     this.cards = words.map((word) => new WordTile(word, CARD.size));

@@ -8,7 +8,7 @@ import { clock } from "#platform/clock";
 import { stage } from "#platform/stage";
 import type { Picture } from "#platform/view/Picture";
 import { heard, openApp } from "#test/app";
-import { finger, tap } from "#test/finger";
+import { finger, tap, tapOn } from "#test/finger";
 import { closeAll, playUntil } from "#test/scenes";
 import { GameFruitSongPage } from "./GameFruitSongPage";
 import { GameVoicePage } from "./GameVoicePage";
@@ -84,7 +84,7 @@ describe("the microphone", () => {
     },
   );
 
-  test("each question plays its own slot; a double tap on a wrong card costs one heart, on the right one nothing", () => {
+  test("each question plays its own slot; a double tap on a wrong card costs one heart, going on tapping the right one nothing", () => {
     playUntil(() => page.playWxSoundBtn.visible);
     sent.length = 0;
     for (const word of page.currentObjArray) {
@@ -95,7 +95,9 @@ describe("the microphone", () => {
         tap(card);
         tap(card);
       }
-      clock.advance(2000);
+      tapOn();
+      tapOn();
+      clock.advance(600);
     }
     expect(sent.map((message) => message.split(" ")[1])).toEqual(["record|3|1", "record|3|2", "record|3|3"]);
     expect(page.hearts.CurentBlood).toBe(2);
