@@ -76,6 +76,7 @@ export class GameSoundPage extends Skinned(SoundSkin, HeartsPage) {
   }
 
   #compareWord(shape: Silhouette): void {
+    if (shape.isRevealed) return;
     const isRight = shape === this.target;
     // A double tap is one answer.
     stage.secondTap.ignore();

@@ -7,9 +7,9 @@ import { clock } from "#platform/clock";
 import { speaker } from "#platform/sound/sound";
 import { stage } from "#platform/stage";
 import { heard, openApp } from "#test/app";
-import { finger, tap, tapAt } from "#test/finger";
+import { finger, tap, tapAt, tapOn } from "#test/finger";
 import { carryFrom } from "#test/players/shadows.players";
-import { closeAll, playThrough } from "#test/scenes";
+import { closeAll, playThrough, playUntil } from "#test/scenes";
 import { GameSoundPage } from "./GameSoundPage";
 import { gameStickFindPage } from "./gameStickFindPage";
 import { gameStickPage } from "./gameStickPage";
@@ -113,37 +113,31 @@ test("a piece that is in the hand when the time is up is gone, and wins nothing"
   ]);
 });
 
-test("the finger speaks too; going on tapping the right shape is free, a later double tap on it costs one heart", () => {
+test("the finger speaks too; a shape that was found costs no heart, and a double tap on a wrong one costs one", () => {
   const page = open(GameSoundPage.getInstance("fruit"));
   const found = page.target!;
   tap(page.finger);
   expect([heard, page.plate.text]).toEqual([[found.word], found.word]);
-  for (const ms of [200, 450, 450, 0]) {
+  for (const ms of [200, 450, 1600, 0]) {
     tap(found);
     clock.advance(ms);
   }
   expect(page.hearts.CurentBlood).toBe(3);
-  clock.advance(1000);
-  tap(found);
+  const wrong = page.currentObjArray.find((shape) => !shape.isRevealed && shape !== page.target)!;
+  tap(wrong);
   clock.advance(150);
-  tap(found);
+  tap(wrong);
   expect(page.hearts.CurentBlood).toBe(2);
 });
 
 test("going on tapping where the next level was asked for doesn't answer it", () => {
   const page = open(GameSoundPage.getInstance("fruit"));
-  while (!page.nextLevel.visible) {
-    if (page.target) tap(page.target);
-    clock.advance(2000);
-  }
+  playUntil(() => page.nextLevel.visible);
   const spot = page.nextLevel.middleIn(stage.root);
   tapAt(spot.x, spot.y);
   const wrong = page.currentObjArray.find((shape) => shape !== page.target)!;
   wrong.position.copyFrom(wrong.parent!.toLocal(spot, stage.root));
-  for (let i = 0; i < 3; i++) {
-    clock.advance(450);
-    tapAt(spot.x, spot.y);
-  }
+  tapOn();
   expect(page.hearts.CurentBlood).toBe(3);
   clock.advance(2000);
   tapAt(spot.x, spot.y);
