@@ -91,12 +91,14 @@ test("when time is up, what was handed in counts, and nothing else", () => {
 
 test("a last touch that comes just too late doesn't begin the test anew, but the next one may", () => {
   move(true);
-  clock.advance(601_500);
-  tap(quiz.nextTimu);
-  expect(quiz.testRes.visible).toBe(true);
-  clock.advance(600);
-  tap(quiz.startBtn1);
-  expect(quiz.test.visible).toBe(true);
+  clock.advance(601_000);
+  for (const isHeard of [false, true]) {
+    clock.advance(500);
+    // It has come where the last question's button was.
+    tap(quiz.startBtn1);
+    expect(quiz.test.visible).toBe(isHeard);
+    clock.advance(100);
+  }
 });
 
 test("the last choice before the button counts, and each is read out", () => {
