@@ -1,3 +1,4 @@
+import { type Container, Sprite } from "pixi.js";
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { PassLevel } from "#core/effects/PassLevel";
 import { screens } from "#core/screens";
@@ -10,6 +11,8 @@ import { HeartsPage } from "#english/HeartsPage";
 import { chapterOf, topics } from "#english/topics";
 import { chance, seeded } from "#platform/chance";
 import { clock } from "#platform/clock";
+import type { ResourceConfig } from "#platform/resources/bundle";
+import { Sheet } from "#platform/resources/Sheet";
 import { openApp } from "../app";
 import { finger, hand } from "../finger";
 import { closeAll, playFor, playThrough, playUntil, scenePage } from "../scenes";
@@ -21,6 +24,17 @@ DBCenter.enter("en");
 const lessons = topics.flatMap(lessonsOf);
 const games = [...new Set(lessons.map(({ game }) => game))];
 const stars = vi.spyOn(PassLevel.prototype, "play");
+
+const { groups }: ResourceConfig = await (await fetch("/resource/default.res.json")).json();
+/** What the way to a chapter has fetched. */
+const EARLIER = ["com", "main", "preload", "lessons_en", "englishCategory"];
+
+/** The files of all pictures that can be seen. */
+function sheetsOf(view: Container): string[] {
+  if (!view.visible || view.alpha === 0) return [];
+  const sheet = view instanceof Sprite && view.texture.source;
+  return [sheet instanceof Sheet ? sheet.image.file : [], ...view.children.map(sheetsOf)].flat();
+}
 
 describe.each(games)("%s", (game) => {
   const { id, objType, topic } = lessons.find((lesson) => lesson.game === game)!;
@@ -53,6 +67,16 @@ describe.each(games)("%s", (game) => {
       start();
       clock.advance(100);
       expect(looks(scenePage()!)).toEqual(first);
+    }
+  });
+
+  test("begins with pictures that have been fetched by then, or behind its title screen", () => {
+    for (const { topic, objType } of lessons.filter((lesson) => lesson.game === game)) {
+      closeAll();
+      showGame(screens.get(chapterOf(topic).page), game, objType);
+      const fetched = [...EARLIER, `topic_${topic}`, game].flatMap((group) => groups[group]?.files ?? []);
+      playFor(1000);
+      expect(sheetsOf(scenePage()!).filter((file) => !fetched.includes(file))).toEqual([]);
     }
   });
 

@@ -13,6 +13,8 @@ import { words as letterWords } from "#art/pictures/words/letters";
 import { words as mathsWords } from "#art/pictures/words/maths";
 import { words as pinyinWords } from "#art/pictures/words/pinyin";
 import type { CourseCode } from "#course/records";
+import type { Topic } from "#english/topics";
+import { wordsOf as wordsTaughtIn } from "#english/words";
 import type { Bundle } from "#platform/resources/bundle";
 import { askedBy } from "./asked";
 
@@ -220,11 +222,59 @@ const GAMES =
   "write read spell pair clean stick search select basket hamster jump tone egg cut drum artillery link airplane seek archery find bubble basket2 line pyPractice";
 
 const topicGroup = (topic: string) => [
+  ...wordsTaughtIn(topic as Topic).map((word) => `${word}_png`),
   ...Object.keys(png({ ...topics[topic], ...puzzlePieces[topic], ...stickScenes[topic] })),
   ...["Bg_png", ...PLAIN, ...UPRIGHT].map((ending) => topic + ending),
 ];
 
 const gameGrounds = Object.keys(png(grounds));
+
+const { clips } = troupes.bundles["figures-covers"]!;
+const cover = (clip: string) => [`${clip}Setting_png`, ...clips[clip]!.frames];
+const [doors, windows] = [cover("men"), cover("chuanghu")];
+const frame = ["kuang04_png"];
+const backs = ["back_png", "lionBack_png"];
+const recorder = ["voice_horn_png", ...clips.wxMovie!.frames, ...frame];
+const burrow = ["hole_png", "dishu_png", "boom_png"];
+const counted = ["apple_png"];
+const riddle = ["wenhao_png", ...backs];
+const niche = ["shanziSetting_png"];
+
+/** What an English game begins with, beside its topic's pictures: it comes behind the title screen. */
+const sceneGroups: Record<string, string[]> = {
+  gameArtillery: ["targetBalloon_png", "paotong_png", "ball_png", "y1_png"],
+  gameClean: frame,
+  gameDialogue: ["xiangzi_png"],
+  gameDialogueChuanghu: windows,
+  gameDialogueDoor: doors,
+  gameDialogueNumbers: counted,
+  gameDialogueSee: riddle,
+  gameDialogueStick: ["fruitStall_png", "shopCounter_png"],
+  gameDialogueWhat: riddle,
+  gameDialogueYes: ["yesAnswer_png"],
+  gameDrumFall: ["drum_png", "colorsDrumFallBg_png", ...frame],
+  gameFall: ["catchBasket_png", ...frame],
+  gameJump: ["ui-jump", "jumpBottom_png", ...frame],
+  gameLink: ["link_bg_png"],
+  gamePair: backs,
+  gamePuzzleImage: ["block_png"],
+  gameSentenceBox: niche,
+  gameSentenceChuanghu: windows,
+  gameSentenceCup: niche,
+  gameSentenceDoor: doors,
+  gameSentenceHua: cover("hua"),
+  gameSentenceHuasheng: niche,
+  gameSentenceHulu: niche,
+  gameSentenceNumbers: counted,
+  gameSentenceRotate: ["dizimu_png", ...backs],
+  gameSentenceShanzi: cover("shanzi"),
+  gameSound: ["shadowTheatre_png"],
+  gameSpell: ["kuang03_png"],
+  gameVoice: recorder,
+  gameVoiceSentence: recorder,
+  gameWhack: burrow,
+  gameWhackSmash: burrow,
+};
 
 const pictureGroups: Record<string, string[]> = {
   loading: ["launch"],
@@ -245,6 +295,7 @@ const pictureGroups: Record<string, string[]> = {
   englishVireo: ["english"],
   englishCategory: [],
   ...Object.fromEntries(Object.keys(topics).map((topic) => [`topic_${topic}`, topicGroup(topic)])),
+  ...sceneGroups,
   naoli: [],
   // What only some games show comes while the child looks at the course's home.
   lessons_zm: ["glyphs", ...gameGrounds],

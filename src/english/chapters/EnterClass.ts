@@ -1,6 +1,7 @@
 import { SoundManager } from "#core/SoundManager";
 import { type Screen, screens } from "#core/screens";
 import { single } from "#core/single";
+import { res } from "#platform/resources/Resources";
 import { eDBCenter } from "../eDBCenter";
 import { openPage } from "../Page";
 import { type GameKey, sceneGames } from "../sceneGames";
@@ -22,6 +23,7 @@ export class EnterClass {
     const { id, topic, game, objType, className, classDesc, voices, classLoadTime, song = "" } = lesson;
     eDBCenter.ins.currentLessonId = id;
     for (const key of voices ?? []) SoundManager.loadSound(key);
+    void res.loadGroup(game);
     const title = screens.get("LoadingClass");
     title.set(className, classDesc, topic);
     const loading = Promise.all([screens.load(sceneGames[game].family), SoundManager.loadSound(song)]);
