@@ -1,4 +1,5 @@
 import { splash } from "#core/effects/SplashEffect";
+import { SoundManager } from "#core/SoundManager";
 import type { ScreenName } from "#core/screens";
 import { speak } from "#core/speak";
 import type { Timer } from "#platform/clock";
@@ -63,6 +64,11 @@ export abstract class ScenePage extends Page {
 
   protected sayWord(word: string, then?: () => void): void {
     this.say(`${word}_mp3`, then);
+  }
+
+  /** Has a word's voice fetched that is wanted soon: on a slow line it would come too late. */
+  protected expectWord(word: string): void {
+    void SoundManager.loadSound(`${word}_mp3`);
   }
 
   /** A sound that stops no voice. */

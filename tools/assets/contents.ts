@@ -240,6 +240,10 @@ const counted = ["apple_png"];
 const riddle = ["wenhao_png", ...backs];
 const niche = ["shanziSetting_png"];
 
+// No record names these, which are to be counted.
+const queue = ["rabbit_png", "bear_png", "duck_png", "monkey_png", "pig_png"];
+const coins = ["1yuancoin_png", "1jiaocoin_png"];
+
 /** What an English game begins with, beside its topic's pictures: it comes behind the title screen. */
 const sceneGroups: Record<string, string[]> = {
   gameArtillery: ["targetBalloon_png", "paotong_png", "ball_png", "y1_png"],
@@ -300,7 +304,7 @@ const pictureGroups: Record<string, string[]> = {
   // What only some games show comes while the child looks at the course's home.
   lessons_zm: ["glyphs", ...gameGrounds],
   lessons_py: ["glyphs", ...gameGrounds],
-  lessons_sx: ["moreNumbers", ...gameGrounds],
+  lessons_sx: ["moreNumbers", ...queue, ...coins, ...gameGrounds],
   lessons_sz: gameGrounds,
   lessons_nl: ["numbers", "moreNumbers", ...gameGrounds],
   gameLetterSong: ["abcsong_mp3"],

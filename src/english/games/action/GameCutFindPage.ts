@@ -17,7 +17,9 @@ export class GameCutFindPage extends Skinned(CutFindSkin, PointsPage) {
 
   protected deal(): void {
     this.air.destroyChildren();
-    this.play.after(FIRST_TURN_MS, () => this.#playWordSound(shuffle([...this.levelWords])));
+    const words = shuffle([...this.levelWords]);
+    this.expectWord(words[0]!);
+    this.play.after(FIRST_TURN_MS, () => this.#playWordSound(words));
   }
 
   protected override endLevel(win = true): void {
@@ -38,7 +40,9 @@ export class GameCutFindPage extends Skinned(CutFindSkin, PointsPage) {
       asked: word,
       touched: (cell) => this.#touched(cell),
     });
-    this.play.after(TURN_MS, () => this.#playWordSound([...others, word]));
+    const next = [...others, word];
+    this.expectWord(next[0]!);
+    this.play.after(TURN_MS, () => this.#playWordSound(next));
   }
 
   #touched(cell: eCutCell): void {

@@ -26,6 +26,7 @@ export class GameCutPage extends Skinned(CutSkin, HeartsPage) {
 
   protected deal(): void {
     this.#words = shuffle([...this.levelWords]);
+    this.expectWord(this.#words.at(-1)!);
     this.air.destroyChildren();
     this.play.after(FIRST_TURN_MS, () => this.#playWordSound());
   }
@@ -55,7 +56,10 @@ export class GameCutPage extends Skinned(CutSkin, HeartsPage) {
         if (cutString === word && !this.#isSettled) this.settle(false);
       },
     });
-    if (this.#words.length > 0) this.play.after(TURN_MS, () => this.#playWordSound());
+    const next = this.#words.at(-1);
+    if (!next) return;
+    this.expectWord(next);
+    this.play.after(TURN_MS, () => this.#playWordSound());
   }
 
   protected touched(cell: eCutCell): void {

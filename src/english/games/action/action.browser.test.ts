@@ -1,5 +1,6 @@
 import { afterEach, describe, expect, test, vi } from "vitest";
 import { PassLevel } from "#core/effects/PassLevel";
+import { SoundManager } from "#core/SoundManager";
 import { eDBCenter } from "#english/eDBCenter";
 import type { ScenePage } from "#english/ScenePage";
 import { clock } from "#platform/clock";
@@ -141,10 +142,25 @@ test("the picture that is being named stays clear of the score, also when the li
   expect(picture.zoom).toBe(0);
 });
 
-describe.each([
+const throwing = [
   ["for hearts", () => GameCutPage.getInstance()],
   ["for points", () => GameCutFindPage.getInstance()],
-])("thrown %s, the asked picture takes the touch", (_game, build) => {
+] as const;
+
+test.each(throwing)(
+  "thrown %s, a picture's word has been on its way since the turn before",
+  (_game, build) => {
+    const fetched = vi.spyOn(SoundManager, "loadSound");
+    const page = opened(build());
+    for (const turn of [1, 2, 3]) {
+      expect(fetched).toHaveBeenCalledTimes(turn);
+      clock.advance(turn === 1 ? 1000 : 4000);
+      expect(fetched).toHaveBeenNthCalledWith(turn, `${page.currentString}_mp3`);
+    }
+  },
+);
+
+describe.each(throwing)("thrown %s, the asked picture takes the touch", (_game, build) => {
   function thrown() {
     const page = opened(build());
     clock.advance(2500);
