@@ -145,7 +145,7 @@ const parts: Record<string, () => Promise<void>> = {
         `${door.course}, ${door.edition}: loaded at the enter button; in the first game; decoded at the button`
       ] = {
         measured: [size(enter.loaded), size(game.loaded), megabytes(enter.decoded)].join("; "),
-        wanted: "2 MB; 3.5 MB; 80 MB",
+        wanted: "1.8 MB; 3.5 MB; 80 MB",
       };
       for (const fault of faults) console.warn(fault);
     }

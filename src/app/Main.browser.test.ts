@@ -36,7 +36,7 @@ test("the app opens, reports again, asks again for fonts that were lost, sounds 
   speaker.play("resource/assets/allSound/click.mp3", { loops: 0 });
   await vi.waitFor(() => expect(InitPanel.Ins.ImgBtn_Enter.visible).toBe(true), 50_000);
   expect(woken).not.toHaveBeenCalled();
-  await vi.waitFor(() => expect(document.fonts.size).toBe(5), 10_000);
+  await vi.waitFor(() => expect(document.fonts.size).toBe(4), 10_000);
 
   const sounded = vi.spyOn(AudioBufferSourceNode.prototype, "start");
   document.body.dispatchEvent(new PointerEvent("pointerdown"));

@@ -7,7 +7,7 @@ import { UIManager } from "#core/UIManager";
 import { courses } from "#course/courses";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
-import { loadFonts, loadLaterFonts, loadLostFonts } from "#platform/fonts";
+import { loadFonts, loadLostFonts } from "#platform/fonts";
 import { host } from "#platform/host";
 import { awaitCode, noteOpening } from "#platform/resources/code";
 import { CONFIG, ROOT } from "#platform/resources/files";
@@ -52,12 +52,11 @@ export class Main {
     LessonManager.restoreAccount();
     reportAgain();
     stage.start();
-    const laterFonts = loadLaterFonts();
     const front = DBCenter.DefaultProject;
     loadBehindLaunch(front, courses[front]?.module ?? "main", (launch) => {
       launch.showBtn();
       noteOpening();
-      void laterFonts.then(loadLostFonts);
+      void loadLostFonts();
     });
     speaker.open();
   }

@@ -1,5 +1,6 @@
 import { LessonManager } from "#course/LessonManager";
 import type { Timer } from "#platform/clock";
+import { loadLaterFonts } from "#platform/fonts";
 import { res } from "#platform/resources/Resources";
 import { codeOf, modules } from "./modules";
 import { screens } from "./screens";
@@ -90,6 +91,8 @@ export class ResManager {
       res.loadGroup(group, onStep),
       code && screens.load(...code.families),
       code && LessonManager.load(...code.courses),
+      // Its first screen is written in them.
+      code?.courses.includes("sz") && loadLaterFonts(),
     ]);
     if (isWhole) ResManager.#loaded.add(group);
     else console.log(`加载资源${group}出错`);

@@ -1,25 +1,30 @@
 import { download } from "./http";
 import { warnOnce } from "./log";
 import { FIRST_FONTS, LATER_FONTS } from "./resources/files";
+import { downloadInTurn, turns } from "./turns";
 
 /** Fonts that couldn't be had, and their files. */
 const lost: Record<string, string> = {};
+let later: Promise<void> | undefined;
 
-export const loadFonts = () => load(FIRST_FONTS);
+const fetchSoon = (address: string) => downloadInTurn({ address, wantedAt: turns.next() });
+
+export const loadFonts = () => load(FIRST_FONTS, (address) => download(address, { isSpare: true }));
 /** A page that lies deeper says where the root is. */
-export const loadLaterFonts = (root = "") => load(LATER_FONTS, root);
+export const loadLaterFonts = (root = "") => (later ??= load(LATER_FONTS, (file) => fetchSoon(root + file)));
 /** The line may only have stood still: it is asked once more for what was lost. */
-export const loadLostFonts = () => load(lost);
+export const loadLostFonts = () => load(lost, fetchSoon);
 
 /** A font that can't be had leaves its texts to the system's. */
-async function load(fonts: Record<string, string>, root = ""): Promise<void> {
+async function load(fonts: Record<string, string>, fetch: (file: string) => Promise<Blob>): Promise<void> {
   await Promise.all(
     Object.entries(fonts).map(async ([family, file]) => {
       try {
-        const data = await (await download(root + file, { isSpare: true })).arrayBuffer();
+        const data = await (await fetch(file)).arrayBuffer();
         document.fonts.add(await new FontFace(family, data).load());
+        delete lost[family];
       } catch {
-        lost[family] = root + file;
+        lost[family] = file;
         warnOnce(`The font ${family} can't be had.`);
       }
     }),

@@ -15,8 +15,8 @@ interface Patience {
 const files: Patience[] = [];
 
 /**
- * That of those who wait for imports or for their turn, and what it begins with. The browser doesn't tell how imports get on: any file that
- * comes speaks for them, and they may come after all files.
+ * That of those who wait for imports or for their turn, and what it begins with. The browser doesn't tell how imports get
+ * on: any file that comes speaks for them, and they may come after all files.
  */
 const imports = new Map<Patience, number>();
 

@@ -6,6 +6,7 @@ import { courses, isCourse } from "#course/courses";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
 import type { CourseCode } from "#course/records";
+import { loadLaterFonts, loadLostFonts } from "#platform/fonts";
 import { res } from "#platform/resources/Resources";
 
 interface Home {
@@ -40,6 +41,8 @@ export function openHome(name: ScreenName): void {
   const home = screens.get(name);
   if (WITH_PROGRESS.has(name)) LessonManager.classInit();
   home.open();
+  // Few games are written in it: being wanted first, it comes last.
+  void loadLaterFonts().then(loadLostFonts);
   void res.loadGroup(`lessons_${DBCenter.CurentProject}`);
 }
 

@@ -151,6 +151,8 @@ export const bundles: Record<string, Content> = {
     density: 1.5,
     pictures: pick(things, (key) => key !== "play_icon_png"),
   },
+  // Before what only games show: the lists come first.
+  chapters: { density: 1.25, pictures: png(kindTiles) },
   places: {
     density: 0.75,
     wanted: "one",
@@ -194,7 +196,6 @@ export const bundles: Record<string, Content> = {
     wanted: "few",
     pictures: { ...pick(askedNumbers, (key) => numberIn(key) > 10), ...digits },
   },
-  chapters: { density: 1.25, pictures: png(kindTiles) },
   mathsRoad: { density: 0.8, pictures: pick(png(mathsLessons), isOnRoad) },
   ...Object.fromEntries(
     [...new Set(Object.keys(mathsLists).map(listOf))].map((list) => [
@@ -284,8 +285,7 @@ const pictureGroups: Record<string, string[]> = {
   loading: ["launch"],
   loadingVireo: ["launchVireo"],
   com: [...Object.keys(png(marks)), ...EFFECTS],
-  preload: ["places", "launchVireo"],
-  main: ["chapters"],
+  preload: ["places"],
   // What only games show waits until a chapter is chosen.
   game_com: ["common"],
   ...Object.fromEntries(GAMES.split(" ").map((game) => [`game_${game}`, ["common"]])),
@@ -300,12 +300,12 @@ const pictureGroups: Record<string, string[]> = {
   englishCategory: [],
   ...Object.fromEntries(Object.keys(topics).map((topic) => [`topic_${topic}`, topicGroup(topic)])),
   ...sceneGroups,
-  naoli: [],
-  // What only some games show comes while the child looks at the course's home.
-  lessons_zm: ["glyphs", ...gameGrounds],
-  lessons_py: ["glyphs", ...gameGrounds],
-  lessons_sx: ["moreNumbers", ...queue, ...coins, ...gameGrounds],
-  lessons_sz: gameGrounds,
+  naoli: ["chapters"],
+  // What the lists and only some games show comes while the child looks at the course's home.
+  lessons_zm: ["chapters", "glyphs", ...gameGrounds],
+  lessons_py: ["chapters", "glyphs", ...gameGrounds],
+  lessons_sx: ["chapters", "moreNumbers", ...queue, ...coins, ...gameGrounds],
+  lessons_sz: ["chapters", ...gameGrounds],
   lessons_nl: ["numbers", "moreNumbers", ...gameGrounds],
   gameLetterSong: ["abcsong_mp3"],
 };

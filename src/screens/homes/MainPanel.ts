@@ -8,6 +8,7 @@ import { isCourse } from "#course/courses";
 import { DBCenter } from "#course/DBCenter";
 import { clock } from "#platform/clock";
 import { host } from "#platform/host";
+import { res } from "#platform/resources/Resources";
 import { Skinned } from "#platform/view/Component";
 import type { View } from "#platform/view/View";
 import { MainSkin } from "#skins/screens/hubs";
@@ -54,6 +55,8 @@ export class MainPanel extends Skinned(MainSkin, Panel) {
     hear(this.scope, "updateUserInfo", () => showAccount(this));
     showAccount(this);
     SoundManager.playMusic("bgMain_mp3");
+    // The logos with which the Vireo homes are launched from here.
+    void res.loadGroup("loadingVireo");
     endWelcome();
     askConsent();
     const { DefaultProject, deviceType, isVireo } = DBCenter;
