@@ -46,7 +46,7 @@ export class Clock extends View {
   #numerals(): Label[] {
     return Array.from({ length: 12 }, (_, i) => {
       const numeral = new Label(i + 1, { size: this.size * 0.115, font: fonts.round, color: ink }).anchor();
-      numeral.position.set(...this.#at(0.335, (i + 1) * 30));
+      numeral.position.set(...this.#at(0.325, (i + 1) * 30));
       return numeral;
     });
   }
