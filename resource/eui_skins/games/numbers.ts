@@ -122,8 +122,8 @@ export const GameYuanjiaoSkin = skin(() => {
     new Series({ source, first: { x: 0, y: 0 }, step: { x: size, y: 0 }, zoom: size / 200 });
   const yuanGroup = coins("1yuancoin_png", 178 * 0.7);
   const jiaoGroup = part(coins("1jiaocoin_png", 122 * 0.7), { y: 150 });
-  const purse = part(new Shelf(group({}, yuanGroup, jiaoGroup), 710, 300, 1.5), { x: 130, y: 170 });
-  const answer = label("", { x: 1015, y: 320, center: true, size: 96, font: fonts.round, color: ink });
+  const purse = part(new Shelf(group({}, yuanGroup, jiaoGroup), 680, 300, 1.5), { x: 150, y: 170 });
+  const answer = label("", { x: 1030, y: 320, center: true, size: 96, font: fonts.round, color: ink });
   const choose = tiles();
   scene(card(1254, 360, { x: 40, y: 144 }), purse, answer, ...choose);
   return { ...back, yuanGroup, jiaoGroup, purse, answer, choose, ...gameHead() };

@@ -10,11 +10,15 @@ export class GameYuanjiaoPanel extends Skinned(GameYuanjiaoSkin, ChoiceGame<Mone
     return single(GameYuanjiaoPanel);
   }
 
+  /** Where the answer stands beside a full purse. */
+  readonly #farthest = this.answer.x;
+
   protected override ask({ yuan, jiao, choose, answer }: MoneyItem): void {
     this.answer.text = "=   ? 角";
     this.yuanGroup.show(yuan);
     this.jiaoGroup.show(jiao);
     this.purse.layout();
+    this.answer.x = this.#farthest - this.purse.margin;
     this.offer(choose, answer, () => {
       this.answer.text = `=   ${answer} 角`;
       this.right();

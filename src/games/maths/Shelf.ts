@@ -14,6 +14,11 @@ export class Shelf extends View {
     this.sized(width, height);
   }
 
+  /** What is free on either side. */
+  get margin(): number {
+    return (this.width - this.content.width * this.content.zoom) / 2;
+  }
+
   override layout(): void {
     const { width, height } = this.content.box();
     if (width && height)

@@ -23,6 +23,7 @@ import { GameNumberdonghuaPanel } from "./GameNumberdonghuaPanel";
 import { GamePingshifaPanel } from "./GamePingshifaPanel";
 import { GamePoshifaPanel } from "./GamePoshifaPanel";
 import { GameXuandijiPanel } from "./GameXuandijiPanel";
+import { GameYuanjiaoPanel } from "./GameYuanjiaoPanel";
 import type { PropScene } from "./PropScene";
 
 beforeAll(() => openApp());
@@ -294,3 +295,16 @@ test.each([GameJiafaDaojuPanel, GameJianfaDaojuPanel, GameFenDaojuPanel, GameHeD
     expect(hidden.map((one) => one.value)).toEqual([value === 4 ? 2 : 4]);
   },
 );
+
+test("the equals sign stands as close to a single coin as to a full purse", () => {
+  const game = GameYuanjiaoPanel.Ins;
+  const [few, many] = [
+    [1, 0],
+    [4, 8],
+  ].map(([yuan = 0, jiao = 0]) => {
+    const value = 10 * yuan + jiao;
+    start(game, { items: [{ id: "1", yuan, jiao, answer: value, choose: [value, 9] }] });
+    return game.answer.boxIn(game).left - game.purse.content.boxIn(game).right;
+  });
+  expect(few).toBeCloseTo(many!);
+});
