@@ -41,9 +41,11 @@ export function openHome(name: ScreenName): void {
   const home = screens.get(name);
   if (WITH_PROGRESS.has(name)) LessonManager.classInit();
   home.open();
-  // Few games are written in it: being wanted first, it comes last.
-  void loadLaterFonts().then(loadLostFonts);
-  void res.loadGroup(`lessons_${DBCenter.CurentProject}`);
+  // Few games outside the characters' course are written in the large font.
+  void res
+    .loadGroup(`lessons_${DBCenter.CurentProject}`)
+    .then(() => loadLaterFonts())
+    .then(loadLostFonts);
 }
 
 /** Opens a course's home in the first edition from another home, whose welcome ends. */

@@ -74,7 +74,9 @@ describe.each(games)("%s", (game) => {
     for (const { topic, objType } of lessons.filter((lesson) => lesson.game === game)) {
       closeAll();
       showGame(screens.get(chapterOf(topic).page), game, objType);
-      const fetched = [...EARLIER, `topic_${topic}`, game].flatMap((group) => groups[group]?.files ?? []);
+      const fetched = [...EARLIER, `topic_${topic}`, `lessons_${topic}`, game].flatMap(
+        (group) => groups[group]?.files ?? [],
+      );
       playFor(1000);
       expect(sheetsOf(scenePage()!).filter((file) => !fetched.includes(file))).toEqual([]);
     }

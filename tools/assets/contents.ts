@@ -222,10 +222,11 @@ export const bundles: Record<string, Content> = {
 const GAMES =
   "write read spell pair clean stick search select basket hamster jump tone egg cut drum artillery link airplane seek archery find bubble basket2 line pyPractice";
 
-const topicGroup = (topic: string) => [
+/** What a topic's games show; its chapter has only its place and its buttons. */
+const topicLessons = (topic: string) => [
   ...wordsTaughtIn(topic as Topic).map((word) => `${word}_png`),
   ...Object.keys(png({ ...topics[topic], ...puzzlePieces[topic], ...stickScenes[topic] })),
-  ...["Bg_png", ...PLAIN, ...UPRIGHT].map((ending) => topic + ending),
+  ...[...PLAIN, ...UPRIGHT].map((ending) => topic + ending),
 ];
 
 const gameGrounds = Object.keys(png(grounds));
@@ -298,7 +299,12 @@ const pictureGroups: Record<string, string[]> = {
   english: [],
   englishVireo: ["english"],
   englishCategory: [],
-  ...Object.fromEntries(Object.keys(topics).map((topic) => [`topic_${topic}`, topicGroup(topic)])),
+  ...Object.fromEntries(
+    Object.keys(topics).flatMap((topic) => [
+      [`topic_${topic}`, [`${topic}Bg_png`]],
+      [`lessons_${topic}`, topicLessons(topic)],
+    ]),
+  ),
   ...sceneGroups,
   naoli: ["chapters"],
   // What the lists and only some games show comes while the child looks at the course's home.

@@ -1,5 +1,6 @@
 import { screens } from "#core/screens";
 import { Utils } from "#core/Utils";
+import { res } from "#platform/resources/Resources";
 import type { Scope } from "#platform/Scope";
 import { Skinned } from "#platform/view/Component";
 import { CategorySkin } from "#skins/english/category";
@@ -41,6 +42,7 @@ export class CategoryPage extends Skinned(CategorySkin, Page) {
 
   override onShow(): void {
     super.onShow();
+    void res.loadGroup(`lessons_${this.categoryType}`);
     this.#intro ??= this.#introduce();
   }
 

@@ -60,7 +60,7 @@ test("a topic whose pictures fail opens all the same, and only its own are asked
   await go(home.animalBtn, "categoryAnimalPage");
   // What all chapters share has come with the first topic, while the home stood.
   expect(["englishCategory", "topic_fruit"].map(ResManager.checkGroupLoaded)).toEqual([true, true]);
-  expect(load.mock.calls.map(([group]) => group)).toEqual(["topic_animal"]);
+  expect(load.mock.calls.map(([group]) => group)).toEqual(["topic_animal", "lessons_animal"]);
 });
 
 test("a finger reaches every topic, locked or not, and comes back to where it was, under the same music", async () => {
