@@ -78,11 +78,13 @@ export class LinePanel extends Skinned(GameLineSkin, RatedGame<LineItem>) {
     this.LB_Py.size = hasPicture ? 130 : 190;
     this.LB_Py.y = hasPicture ? 90 : 0;
     this.LB_Hz.text = hz;
+    const voice = `${course === "py" ? hz : text}_mp3`;
+    SoundManager.loadSound(voice);
     // The second half may still be naming itself.
     whenSaid(
       this.play,
       () => this.isSpeaking,
-      () => this.say(`${course === "py" ? hz : text}_mp3`),
+      () => this.say(voice),
     );
     this.GP_Mask.visible = true;
     this.GP_Mask.alpha = 0;

@@ -162,14 +162,16 @@ describe("halves", () => {
     expect(spoken()).toEqual(["apple", "bear"]);
   });
 
-  test("are named to their end before the word is", () => {
+  test("are named to their end before the word is, which is fetched meanwhile", () => {
     const load = vi.spyOn(speaker, "load").mockReturnValue({ duration: 1 });
-    start(game(), { items: words, left: sides.left, right: [{ ...half("1", "pple"), sound: "耳_mp3" }] });
-    touch("a", "pple");
+    const right = [{ ...half("1", "raffe"), sound: "耳_mp3" }];
+    start(game(), { items: [half("1", "giraffe")], left: [half("1", "gi")], right });
+    touch("gi", "raffe");
     clock.advance(990);
     expect(spoken()).toEqual(["耳"]);
+    expect(load.mock.lastCall![0]).toContain("giraffe");
     clock.advance(20);
-    expect(spoken()).toEqual(["耳", "apple"]);
+    expect(spoken()).toEqual(["耳", "giraffe"]);
     load.mockRestore();
   });
 });
