@@ -90,12 +90,17 @@ export class SoundManager {
     SoundManager.playEffect("click_mp3");
   }
 
-  /** Names what the child has touched. One name is heard at a time, and no welcome with it. */
+  /** Names what the child has touched. */
   static playName(key: string, onEnd?: () => void): Effect | undefined {
-    endWelcome();
-    SoundManager.stopEffect(SoundManager.#lastName);
+    SoundManager.endName();
     SoundManager.#lastName = SoundManager.playEffect(key, onEnd);
     return SoundManager.#lastName;
+  }
+
+  /** Whoever speaks next is heard without the name that was touched last, and without a home's welcome. */
+  static endName(): void {
+    endWelcome();
+    SoundManager.stopEffect(SoundManager.#lastName);
   }
 
   static playPinyinSound(syllable: string, tone = 1, onEnd?: () => void): Effect | undefined {

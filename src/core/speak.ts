@@ -1,7 +1,6 @@
 import { clock, type Timer } from "#platform/clock";
 import type { Scope } from "#platform/Scope";
 import { SoundManager } from "./SoundManager";
-import { endWelcome } from "./welcome";
 
 /**
  * Plays these one after another, then goes on. Stopped, or with its scope ended, it is silent and nothing follows.
@@ -21,7 +20,7 @@ export function speak(
       then?.();
       return;
     }
-    endWelcome();
+    SoundManager.endName();
     const effect = SoundManager.playEffect(key, () => next(others), { onStart: begun });
     voice.own(() => SoundManager.stopEffect(effect));
   };

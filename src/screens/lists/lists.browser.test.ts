@@ -4,6 +4,7 @@ import { screens } from "#core/screens";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
 import { clock } from "#platform/clock";
+import { speaker } from "#platform/sound/sound";
 import { stage } from "#platform/stage";
 import { store } from "#platform/store";
 import type { View } from "#platform/view/View";
@@ -76,6 +77,22 @@ test("a double tap on a locked chapter shows the notice, and doesn't take its wa
   tap(spelling);
   expect([notice.IsShow, startedChapters()]).toEqual([true, []]);
   notice.close();
+});
+
+test("the notice of a locked chapter ends the lesson's name", () => {
+  const play = vi.spyOn(speaker, "play");
+  DBCenter.enter("zm");
+  const lesson = LessonPanel.Ins;
+  list = lesson;
+  list.open("C");
+  tap(lesson.badge);
+  const stop = vi.spyOn(play.mock.results.at(-1)!.value, "stop");
+  clock.advance(300);
+  expect(stop).not.toHaveBeenCalled();
+  tap(chapter(4));
+  expect(stop).toHaveBeenCalled();
+  play.mockRestore();
+  screens.get("PopUnlockNoticePage").close();
 });
 
 test("an open chapter starts and knows the next one of its lesson; a locked one tells so", () => {
