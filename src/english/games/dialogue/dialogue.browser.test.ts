@@ -225,7 +225,7 @@ test.each([
 
 test("the next speaker comes when the last one has been heard", () => {
   vi.spyOn(speaker, "load").mockReturnValue({ duration: 2 });
-  const page = open(pages.GameSentenceRotatePage, "park");
+  const page = open(pages.GameSentenceRotatePage, "fruit");
   playUntil(() => page.indexNum === 1);
   expect(page.cast.isSpeaking).toBe(false);
 });
