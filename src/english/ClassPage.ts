@@ -157,12 +157,7 @@ export abstract class ClassPage extends ScenePage {
       this.offerWays(win, this.#shown);
       this.addChild(this.closeBtn, this.restart, this.nextLevel, this.finishBtn);
     };
-    this.level.after(this.endTime, () => this.whenSaid(this.level, show));
-  }
-
-  /** Goes on when all has been said. */
-  protected whenSaid(scope: Scope, then: () => void): void {
-    whenSaid(scope, () => this.isSpeaking, then);
+    this.level.after(this.endTime, () => whenSaid(this.level, () => this.isSpeaking, show));
   }
 
   /** Something is being said, which what follows would drown. */

@@ -1,3 +1,4 @@
+import { whenSaid } from "#core/speak";
 import { HeartsPage } from "#english/HeartsPage";
 import { questionOf, sentenceOf } from "#english/sentences";
 import type { Levels } from "#english/words";
@@ -9,6 +10,7 @@ import { type Script, scriptFor } from "./scripts";
 
 const MARK_ZOOM = 0.6;
 const MARK_INSET = 20;
+const LAST_WORDS_MS = 1000;
 
 /** A game in which each word of a level has a round: something is said about it, and the child shows what. */
 export abstract class RoundsPage extends HeartsPage {
@@ -95,7 +97,13 @@ export abstract class RoundsPage extends HeartsPage {
     this.round.end();
     praise();
     if (this.indexNum + 1 === this.levelWords.length) this.endLevel(true, this.lastPauseMs);
-    else this.play.after(this.pauseMs, () => this.whenSaid(this.play, () => this.#begin(this.indexNum + 1)));
+    else this.play.after(this.pauseMs, () => this.#beginNext());
+  }
+
+  /** The last round's speaker may still have some words to say. */
+  #beginNext(): void {
+    const begin = () => this.#begin(this.indexNum + 1);
+    whenSaid(this.play, () => this.isSpeaking, begin, LAST_WORDS_MS);
   }
 
   #begin(indexNum: number): void {
