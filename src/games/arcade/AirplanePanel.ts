@@ -42,6 +42,8 @@ export class AirplanePanel extends Skinned(GameAirplaneSkin, ScoreGame) {
   #type = GROUND;
   /** The buttons for up and down that are held. */
   readonly #held = new Map<View, number>();
+  /** The button that was touched last. */
+  #touched?: View;
 
   protected override initData(): void {
     super.initData();
@@ -106,6 +108,7 @@ export class AirplanePanel extends Skinned(GameAirplaneSkin, ScoreGame) {
     let begun = 0;
     this.play.touch(button, {
       begin: () => {
+        this.#touched = button;
         begun = clock.now;
         hold(true);
       },
@@ -122,7 +125,8 @@ export class AirplanePanel extends Skinned(GameAirplaneSkin, ScoreGame) {
     this.play.touch(button, {
       begin: () => {
         // The second bullet of a double tap would fly on into a card that is to be caught.
-        if (clock.now < loadedAt) return;
+        if (this.#touched === button && clock.now < loadedAt) return;
+        this.#touched = button;
         loadedAt = clock.now + LOADING_MS;
         SoundManager.playEffect(sound);
         this.#release(shotPictures[means](), means);
@@ -131,6 +135,7 @@ export class AirplanePanel extends Skinned(GameAirplaneSkin, ScoreGame) {
   }
 
   #drop(): void {
+    this.#touched = this.Btn_DropCargo;
     if (!this.carried.visible) return;
     this.carried.visible = false;
     this.#release(new AirplaneCell(this.carried.Data, "orange"), "cargo");

@@ -48,6 +48,18 @@ test("one finger steers the plane while another shoots, also by a press that no 
   expect(GP_Airplane.y).toBe(260);
 });
 
+test("a double tap is one shot, but who steers between two taps shoots twice", () => {
+  const game = AirplanePanel.Ins;
+  start(game, { items: [a], type: 1 });
+  const { Btn_ToUp, Btn_Shoot, core } = game;
+  const shots = [Btn_Shoot, Btn_Shoot, Btn_ToUp, Btn_Shoot].map((button) => {
+    tap(button);
+    clock.advance(150);
+    return core.flying.bullet.size;
+  });
+  expect(shots).toEqual([1, 1, 1, 2]);
+});
+
 test.each<
   [
     what: string,
