@@ -130,13 +130,16 @@ test("a line that is drawn between two equal pieces links them", () => {
   expect(results).toEqual([Result.WON]);
 });
 
-test("a line links what it connects, also while another piece waits for its partner", () => {
-  lay(LinkPanel.Ins, ["aaaa"]);
+test.each([
+  ["links what it connects", ["aaaa"], [1, 2], "a  a"],
+  ["that can't reach its end links nothing", ["axax", "xaxx", "xxxx"], [2, 5], "axaxxaxxxxxx"],
+] as const)("while a piece waits for its partner, a line %s", (_, rows, [from, to], left) => {
+  lay(LinkPanel.Ins, [...rows]);
   const pieces = inOrder();
   touch(pieces[0]!);
-  swap(1, 2);
+  swap(from, to);
   clock.advance(1000);
-  expect(pieces.map(({ data }) => data !== undefined)).toEqual([true, false, false, true]);
+  expect(pieces.map(({ data }) => data?.id ?? " ").join("")).toBe(left);
 });
 
 test("two cards are turned at a time: equal ones leave, others are turned back", () => {

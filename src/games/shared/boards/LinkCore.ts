@@ -36,9 +36,14 @@ export class LinkCore<Item extends Named> {
     return path;
   }
 
+  /** Whether these are two equal pieces. */
+  isPair(one: Cell<Item>, other: Cell<Item>): boolean {
+    return one !== other && one.data !== undefined && one.data.id === other.data?.id;
+  }
+
   /** The path between two pieces, if they are equal. */
   join(one: Cell<Item>, other: Cell<Item>): Cell<Item>[] | undefined {
-    return one.data && one.data.id === other.data?.id ? this.getPath(one, other) : undefined;
+    return this.isPair(one, other) ? this.getPath(one, other) : undefined;
   }
 
   /** Takes both ends of a path off the board. */

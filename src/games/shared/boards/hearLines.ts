@@ -5,8 +5,8 @@ import type { Cell, Named } from "./cells";
 import type { LinkCore } from "./LinkCore";
 
 /**
- * Hears the touches on a link-up board. A finger that draws a line from one piece to another touches both, if they can
- * be joined; the first then takes the place of a piece chosen before, and isn't joined with that.
+ * Hears the touches on a link-up board. A finger that draws a line from one piece to an equal one touches both, or only
+ * the first if they can't be joined; that takes the place of a piece chosen before, and isn't joined with it.
  */
 export function hearLines<Item extends Named>(
   core: LinkCore<Item>,
@@ -18,10 +18,11 @@ export function hearLines<Item extends Named>(
     scope.touch(view, {
       end: (finger) => {
         const to = [...views.keys()].find(
-          (cell) => core.join(from, cell) && views.get(cell)!.holds(finger, stage.root),
+          (cell) => core.isPair(from, cell) && views.get(cell)!.holds(finger, stage.root),
         );
-        if (!to || core.selected !== from) touched(from, to !== undefined);
-        if (to) touched(to, false);
+        const joins = to && core.join(from, to);
+        if (!joins || core.selected !== from) touched(from, to !== undefined);
+        if (joins) touched(to, false);
       },
     });
   }
