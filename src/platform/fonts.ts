@@ -1,19 +1,19 @@
 import { download } from "./http";
 import { warnOnce } from "./log";
 import { FIRST_FONTS, LATER_FONTS } from "./resources/files";
-import { downloadInTurn, turns } from "./turns";
+import { downloadInTurn } from "./turns";
 
 /** Fonts that couldn't be had, and their files. */
 const lost: Record<string, string> = {};
 let later: Promise<void> | undefined;
 
-const fetchSoon = (address: string) => downloadInTurn({ address, wantedAt: turns.next() });
+const fetchLater = (address: string) => downloadInTurn({ address, wantedAt: 0 });
 
 export const loadFonts = () => load(FIRST_FONTS, (address) => download(address, { isSpare: true }));
 /** A page that lies deeper says where the root is. */
-export const loadLaterFonts = (root = "") => (later ??= load(LATER_FONTS, (file) => fetchSoon(root + file)));
+export const loadLaterFonts = (root = "") => (later ??= load(LATER_FONTS, (file) => fetchLater(root + file)));
 /** The line may only have stood still: it is asked once more for what was lost. */
-export const loadLostFonts = () => load(lost, fetchSoon);
+export const loadLostFonts = () => load(lost, fetchLater);
 
 /** A font that can't be had leaves its texts to the system's. */
 async function load(fonts: Record<string, string>, fetch: (file: string) => Promise<Blob>): Promise<void> {

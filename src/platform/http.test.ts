@@ -107,19 +107,37 @@ test("on a slow line a file takes its time, and the next waits its turn, until t
   expect([givenUp(), await sizes]).toEqual([["next"], [60, "failed"]]);
 });
 
+/** The replies to these end. */
+async function end(...addresses: string[]): Promise<void> {
+  for (const address of addresses) line[address]!.body.close();
+  await vi.advanceTimersByTimeAsync(0);
+}
+
 test("files that can wait come a few at a time, what was wanted last first, and a voice comes at once", async () => {
   const files = ["a", "b", "c", "d", "e", "f", "g"].map((address) => ({ address, wantedAt: 1 }));
-  const ended = Promise.allSettled(files.map((file) => downloadInTurn(file)));
-  await pass(1);
+  const ended = Promise.all(files.map((file) => downloadInTurn(file)));
+  await vi.advanceTimersByTimeAsync(0);
   expect(Object.keys(line)).toEqual(["a", "b", "c", "d"]);
   files[5]!.wantedAt = 2;
-  void download("voice").catch(() => {});
-  line.a!.body.close();
-  await pass(20, "voice");
+  const voice = download("voice");
+  await end("a");
+  await end("b", "c");
   expect(Object.keys(line)).toEqual(["a", "b", "c", "d", "voice", "f", "e", "g"]);
-  for (const address of ["e", "f", "g", "voice"]) line[address]!.body.close();
-  const states = (await ended).map(({ status }) => status);
-  expect(states).toEqual(["fulfilled", ...Array(3).fill("rejected"), ...Array(3).fill("fulfilled")]);
+  await end("d", "e", "f", "g", "voice");
+  await Promise.all([ended, voice]);
+});
+
+test("on a slow line they come two at a time, and music when nothing else does", async () => {
+  const files = ["music", "a", "b", "c", "d", "e", "f", "g"];
+  const ended = Promise.all(
+    files.map((address) => downloadInTurn({ address, wantedAt: address === "music" ? 0 : 1 })),
+  );
+  await pass(2);
+  for (const next of [["a", "b", "c", "d"], ["e", "f"], ["g"], ["music"]]) {
+    expect(Object.keys(line).slice(-next.length)).toEqual(next);
+    await end(...next);
+  }
+  await ended;
 });
 
 test("on a dead line whoever waits for its turn is given up with the others", async () => {

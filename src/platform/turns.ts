@@ -3,15 +3,20 @@ import { afterSilence, download, FILE_SECONDS } from "./http";
 /** A file that needn't come at once. */
 export interface Wanted {
   readonly address: string;
-  /** A moment; what was wanted last comes first. */
+  /** A moment; what was wanted last comes first. What is large and can wait has 0: it comes when nothing else does. */
   wantedAt: number;
 }
 
-/** So many share the line: each one more would slow down a voice that is wanted meanwhile. */
+/** So many share the line, and on a slow one fewer: each one more would hold up a voice that is wanted meanwhile. */
 const MOST = 4;
+const MOST_SLOW = 2;
+/** A line on which a file takes longer is slow. */
+const SLOW_MS = 1000;
 
 let moment = 0;
 let taken = 0;
+/** How long files take lately. */
+let pace = 0;
 const waiting = new Map<Wanted, () => void>();
 
 export const turns = {
@@ -37,18 +42,22 @@ export async function downloadInTurn(file: Wanted): Promise<Blob> {
     // All that is wanted now is known a little later.
     queueMicrotask(choose);
   });
+  const begun = performance.now();
   return download(file.address).finally(() => {
+    pace = Math.max(performance.now() - begun, pace / 2);
     taken--;
     choose();
   });
 }
 
 function choose(): void {
-  if (taken < MOST && waiting.size > 0) turns.onChoice();
-  for (; taken < MOST && waiting.size > 0; taken++) {
+  const most = pace > SLOW_MS ? MOST_SLOW : MOST;
+  if (taken < most && waiting.size > 0) turns.onChoice();
+  for (; taken < most && waiting.size > 0; taken++) {
     const [file, go] = [...waiting].reduce((one, other) =>
       other[0].wantedAt > one[0].wantedAt ? other : one,
     );
+    if (file.wantedAt === 0 && taken > 0) return;
     waiting.delete(file);
     go();
   }
