@@ -4,6 +4,7 @@ import { DBCenter } from "#course/DBCenter";
 import type { WordItem } from "#course/records";
 import { clock } from "#platform/clock";
 import { stage } from "#platform/stage";
+import { advanceUntil } from "#test/advanceUntil";
 import { heard, openApp } from "#test/app";
 import { finger, tap } from "#test/finger";
 import { results, start } from "#test/start";
@@ -30,7 +31,7 @@ function drag(basket: BasketPanel, isBelow: boolean): void {
   finger("down", x, y);
   finger("move", isBelow ? card!.x : isLeft ? stage.width + 500 : -500, y);
   finger("up", x, y);
-  while (basket.cards.has(card!)) clock.advance(20);
+  advanceUntil(() => !basket.cards.has(card!));
 }
 
 test("the basket earns what belongs to the lesson, and what it lets pass costs nothing", () => {
@@ -89,7 +90,7 @@ test("an arrow moves the basket while it is held, and never to the edge", () => 
 
 test("an arrow takes each tap, however quick, also while right or wrong flashes over the game", () => {
   const { cards, Img_Basket, Img_Left } = start(Basket2Panel.Ins, { items: [item("apple")] });
-  while (cards.size > 0) clock.advance(20);
+  advanceUntil(() => cards.size === 0);
   for (const ms of [50, 0, 50, 0]) {
     const { x } = Img_Basket;
     hold(Img_Left, ms);
@@ -102,7 +103,7 @@ test("a capital is caught for its small letter; a row that falls past costs poin
   const letters = [item("b", "b_mp3"), item("B", "b_mp3"), item("B-b", "b_mp3")];
   const basket = start(Basket2Panel.Ins, { items: letters, score: 20 });
   const rowEnds = () => {
-    while (basket.cards.size > 0) clock.advance(20);
+    advanceUntil(() => basket.cards.size === 0);
     clock.advance(980);
     expect(basket.cards.size).toBe(0);
     heard.length = 0;
@@ -118,7 +119,7 @@ test("a capital is caught for its small letter; a row that falls past costs poin
   expect(scoreOf(basket)).toBe(0);
   for (const way of [basket.Img_Right, undefined]) {
     if (way) hold(way, 500);
-    while (basket.cards.size > 0) clock.advance(20);
+    advanceUntil(() => basket.cards.size === 0);
     clock.advance(1020);
   }
   expect(results).toEqual([Result.WON]);
@@ -132,7 +133,7 @@ test("a drum counts what is on the line, and nothing else", () => {
   const items = ["apple", "pear", "peach"].map((id) => item(id));
   const drums = start(DrumPanel.Ins, { items, score: 20 });
   const beat = (isRight: boolean) => {
-    while (drums.onLine.length === 0) clock.advance(20);
+    advanceUntil(() => drums.onLine.length > 0);
     const [card] = drums.onLine;
     tap(drums.drums.find(({ Data }) => (Data!.id === card!.Data!.id) === isRight)!);
     expect(drums.onLine).toEqual([]);
@@ -151,7 +152,7 @@ test("a drum counts what is on the line, and nothing else", () => {
 test("the drum of a capital takes its small letter", () => {
   const [capital, small] = ["B", "b"].map((id) => item(id, "b_mp3"));
   const drums = start(DrumPanel.Ins, { items: [capital!], interferenceItems: [small!], score: 20 });
-  while (drums.onLine[0]?.Data !== small) clock.advance(20);
+  advanceUntil(() => drums.onLine[0]?.Data === small);
   tap(drums.GP_Drum1);
   expect(scoreOf(drums)).toBe(10);
 });

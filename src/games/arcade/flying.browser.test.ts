@@ -6,6 +6,7 @@ import { chance } from "#platform/chance";
 import { clock } from "#platform/clock";
 import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
+import { advanceUntil } from "#test/advanceUntil";
 import { heard, openApp } from "#test/app";
 import { finger, tap } from "#test/finger";
 import { results, start } from "#test/start";
@@ -83,13 +84,13 @@ test.each<
   L_Score.add(200);
   const row = button === "Btn_Shoot" ? core.sky : core.ground;
   const tile = () => [...row][0];
-  while (!tile()) clock.advance(100);
+  advanceUntil(() => tile() !== undefined, 100);
   const { y } = tile()!;
   // Level with the tiles in the sky to shoot them, else out of their way.
   const depth = draw > 0.5 ? 400 : 250;
   plane.y = row === core.sky ? y : y - depth;
   // What is dropped gets down as fast as the tiles come.
-  while (tile()!.x - plane.x > depth) clock.advance(20);
+  advanceUntil(() => tile()!.x - plane.x <= depth);
   tap(game[button]);
   for (let ms = 0; ms < 2000 && L_Score.CurentScore === 200; ms += 20) clock.advance(20);
   expect([L_Score.CurentScore, game.L_Blood.CurentBlood]).toEqual([score, lives]);
