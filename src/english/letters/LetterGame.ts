@@ -48,6 +48,10 @@ export function LetterGame<B extends Constructor<ClassPage>>(Game: B, starSound?
       if (letter) this.#letterVoice = this.sounding.after(LETTER_MS, () => super.sayWord(letter));
     }
 
+    protected override expectWord(item: string): void {
+      for (const word of spokenAs(item)) super.expectWord(word);
+    }
+
     protected override goNextLevel(): void {
       if (this.isLastLevel) {
         this.closePage();

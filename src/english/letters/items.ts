@@ -54,7 +54,7 @@ export const pairItemsOf = (letter: string) => itemsOf(letter, pairWords);
 export const jumpItemsOf = (letter: string) => drillOf(letter, jumpWords);
 
 /** What is said for an item: "big A" is "big" and then "a"; a word is itself. */
-export function spokenAs(item: string): [first: string, letter?: string] {
+export function spokenAs(item: string): [first: string, ...letter: string[]] {
   const [, size, letter] = /^(big|small) (.)$/.exec(item) ?? [];
   return size ? [size, letter!.toLowerCase()] : [item];
 }
