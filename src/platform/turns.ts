@@ -11,7 +11,7 @@ export interface Wanted {
 const MOST = 4;
 const MOST_SLOW = 2;
 /** A line on which a file takes longer is slow. */
-const SLOW_MS = 1000;
+const SLOW_MS = 400;
 
 let moment = 0;
 let taken = 0;

@@ -36,16 +36,16 @@ const WITH_PROGRESS = new Set<ScreenName>([
   "MathVireoMainPanel",
 ]);
 
-/** Opens a home, with the course's progress as it is stored. What its lessons show is fetched meanwhile. */
+/** Opens a home, with the course's progress as it is stored. What its lessons show is fetched behind it. */
 export function openHome(name: ScreenName): void {
   const home = screens.get(name);
-  if (WITH_PROGRESS.has(name)) LessonManager.classInit();
-  home.open();
-  // Few games outside the characters' course are written in the large font.
+  // Asked for before what the home wants, it comes after that. Few games but those of characters need the large font.
   void res
     .loadGroup(`lessons_${DBCenter.CurentProject}`)
     .then(() => loadLaterFonts())
     .then(loadLostFonts);
+  if (WITH_PROGRESS.has(name)) LessonManager.classInit();
+  home.open();
 }
 
 /** Opens a course's home in the first edition from another home, whose welcome ends. */

@@ -64,6 +64,8 @@ export class NaoliMainPanel extends Skinned(NaoliMainSkin1, Panel) {
       btn_Close: () => this.clickClose(),
     });
     this.#showGames();
+    // While the child chooses, what all games share is loaded.
+    ResManager.openModule("learn", undefined, false);
     askConsent();
   }
 
