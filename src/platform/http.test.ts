@@ -113,7 +113,18 @@ async function end(...addresses: string[]): Promise<void> {
   await vi.advanceTimersByTimeAsync(0);
 }
 
+/** Makes the line a good one again. */
+async function recover(): Promise<void> {
+  for (const address of ["1", "2", "3"]) {
+    void download(address);
+    await vi.advanceTimersByTimeAsync(0);
+    await end(address);
+  }
+  line = {};
+}
+
 test("files that can wait come a few at a time, what was wanted last first, and a voice comes at once", async () => {
+  await recover();
   const files = ["a", "b", "c", "d", "e", "f", "g"].map((address) => ({ address, wantedAt: 1 }));
   const ended = Promise.all(files.map((file) => downloadInTurn(file)));
   await vi.advanceTimersByTimeAsync(0);
@@ -128,6 +139,7 @@ test("files that can wait come a few at a time, what was wanted last first, and 
 });
 
 test("on a slow line they come two at a time, and music when nothing else does", async () => {
+  await recover();
   const files = ["music", "a", "b", "c", "d", "e", "f", "g"];
   const ended = Promise.all(
     files.map((address) => downloadInTurn({ address, wantedAt: address === "music" ? 0 : 1 })),
@@ -141,6 +153,7 @@ test("on a slow line they come two at a time, and music when nothing else does",
 });
 
 test("on a dead line whoever waits for its turn is given up with the others", async () => {
+  await recover();
   const files = ["a", "b", "c", "d", "e", "f"].map((address) => ({ address, wantedAt: 1 }));
   const ended = Promise.allSettled(files.map((file) => downloadInTurn(file)));
   await pass(8);

@@ -26,6 +26,13 @@ const countDown = (patience: Patience, onEnd: () => void) =>
     if (--patience.left === 0) onEnd();
   }, 1000);
 
+/** On a slow line a file takes longer, from its first byte to the last. Some small ones may come quickly between. */
+const SLOW_MS = 400;
+const BETWEEN = 3;
+let quickFiles = BETWEEN;
+
+export const isLineSlow = () => quickFiles < BETWEEN;
+
 /** Calls back after so many seconds, and not while the line still brings files. Returns what ends the wait. */
 export function afterSilence(seconds: number, run: () => void): () => void {
   const patience = { left: seconds };
@@ -108,6 +115,7 @@ async function fetchFile(address: string, wish: Wish = {}): Promise<Blob> {
     if ((!ok && status !== 0) || (isPage && !wish.cache)) throw new Refused(address, status);
     const reader = body!.getReader();
     const parts: BlobPart[] = [];
+    const begun = performance.now();
     for (let part = await reader.read(); !part.done; part = await reader.read()) {
       parts.push(part.value);
       // A slow line isn't a dead one: later files may just be waiting their turn. An earlier one has been overtaken.
@@ -115,6 +123,7 @@ async function fetchFile(address: string, wish: Wish = {}): Promise<Blob> {
         waiting.left = Math.max(waiting.left, FILE_SECONDS);
       for (const [waiting, seconds] of imports) waiting.left = seconds;
     }
+    quickFiles = performance.now() - begun > SLOW_MS ? 0 : quickFiles + 1;
     return new Blob(parts);
   };
   files.push(patience);

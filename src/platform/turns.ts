@@ -1,4 +1,4 @@
-import { afterSilence, download, FILE_SECONDS } from "./http";
+import { afterSilence, download, FILE_SECONDS, isLineSlow } from "./http";
 
 /** A file that needn't come at once. */
 export interface Wanted {
@@ -10,13 +10,9 @@ export interface Wanted {
 /** So many share the line, and on a slow one fewer: each one more would hold up a voice that is wanted meanwhile. */
 const MOST = 4;
 const MOST_SLOW = 2;
-/** A line on which a file takes longer is slow. */
-const SLOW_MS = 400;
 
 let moment = 0;
 let taken = 0;
-/** How long files take lately. */
-let pace = 0;
 const waiting = new Map<Wanted, () => void>();
 
 export const turns = {
@@ -42,16 +38,14 @@ export async function downloadInTurn(file: Wanted): Promise<Blob> {
     // All that is wanted now is known a little later.
     queueMicrotask(choose);
   });
-  const begun = performance.now();
   return download(file.address).finally(() => {
-    pace = Math.max(performance.now() - begun, pace / 2);
     taken--;
     choose();
   });
 }
 
 function choose(): void {
-  const most = pace > SLOW_MS ? MOST_SLOW : MOST;
+  const most = isLineSlow() ? MOST_SLOW : MOST;
   if (taken < most && waiting.size > 0) turns.onChoice();
   for (; taken < most && waiting.size > 0; taken++) {
     const [file, go] = [...waiting].reduce((one, other) =>
