@@ -17,11 +17,6 @@ export class Panel extends Component {
   IsVs = false;
   Mask?: Box;
   openPram: OpenParam;
-  /** A game's close button: it is heard also while the game waits for its pictures. */
-  get wayOut(): View | undefined {
-    return undefined;
-  }
-
   /** A lesson that the plain chapter lists show next, once. */
   dirGameBackToLesson?: string;
   /** Owns all that runs while the screen is open. */
@@ -30,6 +25,11 @@ export class Panel extends Component {
   constructor() {
     super();
     this.pin = { fill: true };
+  }
+
+  /** A game's close button: it is heard also while the game waits for its pictures. */
+  get wayOut(): View | undefined {
+    return undefined;
   }
 
   open(param?: OpenParam): void {

@@ -2,6 +2,7 @@ import { LessonManager } from "#course/LessonManager";
 import type { Timer } from "#platform/clock";
 import { loadLaterFonts } from "#platform/fonts";
 import { res } from "#platform/resources/Resources";
+import { turns } from "#platform/turns";
 import { codeOf, modules } from "./modules";
 import { screens } from "./screens";
 
@@ -92,7 +93,7 @@ export class ResManager {
       code && screens.load(...code.families),
       code && LessonManager.load(...code.courses),
       // Its first screen is written in them.
-      code?.courses.includes("sz") && loadLaterFonts(),
+      code?.courses.includes("sz") && loadLaterFonts("", turns.next()),
     ]);
     if (isWhole) ResManager.#loaded.add(group);
     else console.log(`加载资源${group}出错`);

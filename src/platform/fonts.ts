@@ -7,13 +7,14 @@ import { downloadInTurn } from "./turns";
 const lost: Record<string, string> = {};
 let later: Promise<void> | undefined;
 
-const fetchLater = (address: string) => downloadInTurn({ address, wantedAt: 0 });
+const fetchLater = (address: string, wantedAt = 0) => downloadInTurn({ address, wantedAt });
 
 export const loadFonts = () => load(FIRST_FONTS, (address) => download(address, { isSpare: true }));
-/** A page that lies deeper says where the root is. */
-export const loadLaterFonts = (root = "") => (later ??= load(LATER_FONTS, (file) => fetchLater(root + file)));
+/** A page that lies deeper says where the root is. They can wait, unless it is said when they were wanted. */
+export const loadLaterFonts = (root = "", wantedAt?: number) =>
+  (later ??= load(LATER_FONTS, (file) => fetchLater(root + file, wantedAt)));
 /** The line may only have stood still: it is asked once more for what was lost. */
-export const loadLostFonts = () => load(lost, fetchLater);
+export const loadLostFonts = () => load(lost, (file) => fetchLater(file));
 
 /** A font that can't be had leaves its texts to the system's. */
 async function load(fonts: Record<string, string>, fetch: (file: string) => Promise<Blob>): Promise<void> {

@@ -156,9 +156,13 @@ test("on a dead line whoever waits for its turn is given up with the others", as
   await recover();
   const files = ["a", "b", "c", "d", "e", "f"].map((address) => ({ address, wantedAt: 1 }));
   const ended = Promise.allSettled(files.map((file) => downloadInTurn(file)));
+  const music = downloadInTurn({ address: "music", wantedAt: 0 });
   await pass(8);
   expect((await ended).map(({ status }) => status)).toEqual(Array(6).fill("rejected"));
-  expect(Object.keys(line)).toEqual(["a", "b", "c", "d"]);
+  // Nobody has been waiting for that.
+  expect(Object.keys(line)).toEqual(["a", "b", "c", "d", "music"]);
+  await end("music");
+  await music;
 });
 
 test("a file that was asked for ahead and stayed unanswered is asked for again, unless the app can do without", async () => {

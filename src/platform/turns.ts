@@ -3,7 +3,7 @@ import { afterSilence, download, FILE_SECONDS, isLineSlow } from "./http";
 /** A file that needn't come at once. */
 export interface Wanted {
   readonly address: string;
-  /** A moment; what was wanted last comes first. What is large and can wait has 0: it comes when nothing else does. */
+  /** A moment; what was wanted last comes first. What is large and can wait has 0: on a slow line it comes alone. */
   wantedAt: number;
 }
 
@@ -26,11 +26,13 @@ export const turns = {
 /** Fetches a file when it is its turn. */
 export async function downloadInTurn(file: Wanted): Promise<Blob> {
   await new Promise<void>((go, fail) => {
-    const end = afterSilence(FILE_SECONDS, () => {
+    const giveUp = () => {
       end();
       waiting.delete(file);
       fail(new Error(`${file.address} was given up.`));
-    });
+    };
+    // What can wait keeps nobody.
+    const end = file.wantedAt > 0 ? afterSilence(FILE_SECONDS, giveUp) : () => {};
     waiting.set(file, () => {
       end();
       go();
@@ -51,7 +53,7 @@ function choose(): void {
     const [file, go] = [...waiting].reduce((one, other) =>
       other[0].wantedAt > one[0].wantedAt ? other : one,
     );
-    if (file.wantedAt === 0 && taken > 0) return;
+    if (file.wantedAt === 0 && taken > 0 && isLineSlow()) return;
     waiting.delete(file);
     go();
   }
