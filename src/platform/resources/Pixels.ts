@@ -13,7 +13,8 @@ const HOLD_MS = 250;
 export class Pixels {
   #held = new Set<Sheet>();
   #coming = new Set<Promise<void>>();
-  #wholeAt = 0;
+  /** Since when frames lack something. */
+  #lacksSince = Number.POSITIVE_INFINITY;
   #now = 0;
 
   /** What the decoded sheets take in memory. */
@@ -26,11 +27,12 @@ export class Pixels {
   /** To be called before each frame. False while it had better not be drawn yet. */
   follow(root: Container): boolean {
     this.#now = performance.now();
-    if (this.#coming.size === 0) this.#wholeAt = this.#now;
     this.#coming.clear();
     this.ask(root);
     this.#letGo();
-    return this.#coming.size === 0 || this.#now > this.#wholeAt + HOLD_MS;
+    const isWhole = this.#coming.size === 0;
+    this.#lacksSince = isWhole ? Number.POSITIVE_INFINITY : Math.min(this.#lacksSince, this.#now);
+    return isWhole || this.#now > this.#lacksSince + HOLD_MS;
   }
 
   /** Has what is on the stage fetched and decoded. */

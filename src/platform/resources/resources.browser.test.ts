@@ -56,6 +56,17 @@ test("a picture has its size at once, shows when it has come, and is held only w
   expect(colourAt(100, 110)).toBe(red);
 });
 
+test("a screen may wait for its pictures from its first frame on, also if they were asked for before", async () => {
+  expect(pixels.follow(stage.root)).toBe(true);
+  scene.addChild(new Picture("ship_png"));
+  pixels.ask(stage.root);
+  later(400);
+  expect(pixels.follow(stage.root)).toBe(false);
+  later(300);
+  expect(pixels.follow(stage.root)).toBe(true);
+  await stage.drawWhole();
+});
+
 test("a silhouette is made by a filter or by a mask", async () => {
   scene.addChild(new Picture("pig_png")).filters = [LFilter.WhiteFilter];
   const shape = scene.addChild(new Picture("whale_png"));
