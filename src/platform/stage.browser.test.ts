@@ -40,14 +40,23 @@ function finger(phase: "down" | "move" | "up" | "cancel", x: number, y: number, 
 
 const show = <V extends View>(view: V): V => stage.root.addChild(view);
 
-/** The colour of a pixel of the canvas. */
-function colorAt(x: number, y: number): string {
-  stage.draw();
+/** The colour of a pixel of the canvas, as the page shows it now. */
+function shownAt(x: number, y: number): string {
   const copy = new OffscreenCanvas(1, 1).getContext("2d")!;
   const density = canvas.width / canvas.clientWidth;
   copy.drawImage(canvas, x * density, y * density, 1, 1, 0, 0, 1, 1);
   return [...copy.getImageData(0, 0, 1, 1).data.slice(0, 3)].join();
 }
+
+function colorAt(x: number, y: number): string {
+  stage.draw();
+  return shownAt(x, y);
+}
+
+test("its surface is never seen empty, not even in a new size before the app has started", () => {
+  hold(667, 375);
+  expect(shownAt(50, 50)).toBe("255,244,214");
+});
 
 test.each([
   ["4:3", 1024, 768, "landscape", [1334, 1000.5]],

@@ -97,7 +97,7 @@ export class Stage {
     this.root.position.set(turned ? canvas.width : 0, 0);
     for (const run of [...this.#resized]) run();
     // A canvas is empty in its new size, and must not be seen so.
-    if (this.#frame) this.draw();
+    this.draw();
   }
 
   /** From the canvas to the stage. */
