@@ -47,8 +47,7 @@ export class Main {
 
   #open(): void {
     UIManager.Init();
-    const standstill = new Standstill();
-    stage.standsStill = (passed) => standstill.lasts(passed);
+    stage.standstill = new Standstill();
     LessonManager.restoreAccount();
     reportAgain();
     stage.start();

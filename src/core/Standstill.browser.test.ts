@@ -9,6 +9,7 @@ import { closeButton } from "#skins/kit";
 import { openApp } from "#test/app";
 import { tap } from "#test/finger";
 import { GameBase } from "./GameBase";
+import { PassTips } from "./PassTips";
 import { Player } from "./Player";
 import { Standstill } from "./Standstill";
 
@@ -28,9 +29,10 @@ beforeAll(openApp);
 
 test("a game waits for what it shows, and hears only its close button meanwhile", async () => {
   const standstill = new Standstill();
-  const passes = () => {
+  stage.standstill = standstill;
+  const passes = (ms = 400) => {
     pixels.follow(stage.root);
-    return !standstill.lasts(400);
+    return !standstill.lasts(ms);
   };
   const game = new Game();
   game.start({} as GameRecord, new Player(), () => {});
@@ -44,9 +46,15 @@ test("a game waits for what it shows, and hears only its close button meanwhile"
   vi.spyOn(window, "fetch").mockImplementationOnce((address) => answers.then(() => fetch(address)));
   game.answer.source = "whale_png";
   game.answer.position.set(900, 300);
-  expect([passes(), passes()]).toEqual([false, false]);
-  tap(game.answer);
+  for (const ms of [50, 400]) {
+    expect(passes(ms)).toBe(false);
+    tap(game.answer);
+  }
   expect(game.answered).not.toHaveBeenCalled();
+  // The game goes on below the sign for right or wrong.
+  PassTips.Ins.show();
+  expect(passes()).toBe(false);
+  PassTips.Ins.close();
 
   answer();
   await stage.drawWhole();

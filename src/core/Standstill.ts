@@ -1,3 +1,4 @@
+import type { PointData } from "pixi.js";
 import { pixels } from "#platform/resources/Pixels";
 import { stage } from "#platform/stage";
 import { Component, Skinned } from "#platform/view/Component";
@@ -15,25 +16,30 @@ const HOP = { height: 40, ms: 700 };
 export class Standstill extends Skinned(StandstillSkin, Component) {
   readonly #rabbit = Utils.playDb("rabbit", this.plate, { scaleX: 0.7 });
   #waited = 0;
+  /** While it lasts. */
   #wayOut?: Panel["wayOut"];
 
   constructor() {
     super();
     this.pin = { fill: true };
-    this.touchable = true;
-    // Only the way out of the game hears a touch.
-    this.hitArea = { contains: (x, y) => !this.#wayOut?.holds({ x, y }, this) };
+    this.eventMode = "none";
   }
 
-  /** To be asked before each frame, with what has passed since the last one. */
   lasts(passed: number): boolean {
-    const game = UIManager.uiLayer.children.at(-1);
-    this.#wayOut = game instanceof Panel ? game.wayOut : undefined;
-    const lasts = this.#wayOut !== undefined && pixels.isAwaited(game!);
+    // What only flashes over a game, which goes on below, lets touches through.
+    const game = UIManager.uiLayer.children.findLast(({ eventMode }) => eventMode !== "none");
+    const wayOut = game instanceof Panel ? game.wayOut : undefined;
+    this.#wayOut = wayOut && pixels.isAwaited(game!) ? wayOut : undefined;
+    const lasts = this.#wayOut !== undefined;
     this.#waited = lasts ? this.#waited + passed : 0;
     if (this.#waited > SOON_MS) this.#show();
     else this.removeFromParent();
     return lasts;
+  }
+
+  /** Only the way out of the game hears a touch. A finger that was down before may still end what it means. */
+  hears(point: PointData): boolean {
+    return this.#wayOut?.holds(point, stage.root) ?? true;
   }
 
   #show(): void {

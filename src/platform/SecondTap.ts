@@ -9,7 +9,7 @@ const NEAR = 80;
 const SEEN_MS = 2000;
 
 interface Tap extends PointData {
-  /** When the finger came or went last. */
+  /** When the finger came or went last: it may pause also while the clock stands. */
   at: number;
 }
 
@@ -35,7 +35,7 @@ export class SecondTap {
   /** A finger goes down there; tells whether that is to be heard. */
   admits({ x, y }: PointData, finger: number): boolean {
     this.#forget();
-    this.#last = { x, y, at: clock.now };
+    this.#last = { x, y, at: clock.lived };
     const goingOn = this.#spent.filter(({ tap }) => Math.hypot(x - tap.x, y - tap.y) < NEAR);
     for (const spent of goingOn) spent.tap = this.#last;
     const isHeard = goingOn.length === 0;
@@ -51,14 +51,14 @@ export class SecondTap {
     // After a whole tap elsewhere the child means what it does; what overlaps is the other hand's.
     this.#forget(begun.before);
     this.#last = begun.tap;
-    this.#last.at = clock.now;
+    this.#last.at = clock.lived;
   }
 
   /** Drops those that didn't go on in time, and these. */
   #forget(before: Spent[] = []): void {
-    const { now } = clock;
+    const { now, lived } = clock;
     this.#spent = this.#spent.filter(
-      (one) => now - one.tap.at < SOON_MS && now < one.until && !before.includes(one),
+      (one) => lived - one.tap.at < SOON_MS && now < one.until && !before.includes(one),
     );
   }
 }

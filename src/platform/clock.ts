@@ -24,11 +24,17 @@ export class Clock {
   now = 0;
   /** Stands for now, though the display goes on. */
   isStill = false;
+  #stood = 0;
   #queue: Due[] = [];
   #frames = new Set<() => void>();
   #count = 0;
   /** Where the display's last frame ends, and when that was drawn. */
   #shown = { to: -1, at: 0 };
+
+  /** As `now`, but it goes on while the clock stands. */
+  get lived(): number {
+    return this.now + this.#stood;
+  }
 
   /** What has already passed, but will be counted from now on; nothing while the clock is turned by hand. */
   get late(): number {
@@ -73,6 +79,10 @@ export class Clock {
   /** What has passed since the display's last frame: a slow one counts as several. */
   catchUp(elapsed: number): void {
     let left = Math.min(elapsed, LONGEST_DELAY);
+    if (this.isStill) {
+      this.#stood += left;
+      return;
+    }
     this.#shown = { to: this.now + left, at: performance.now() };
     for (; left > LONGEST_FRAME; left -= LONGEST_FRAME) this.tick(LONGEST_FRAME);
     this.tick(left);

@@ -164,6 +164,25 @@ test.each([
   expect(answered).toEqual(heard);
 });
 
+test("a pause is one also while the clock stands still", () => {
+  const tapped = vi.fn(() => stage.secondTap.ignore());
+  scope.tap(show(box(100, 100)), tapped);
+  const tap = () => {
+    for (const phase of ["down", "up"] as const) finger(phase, 50, 50);
+  };
+  tap();
+  clock.isStill = true;
+  for (const [rests, heard] of [
+    [1, 1],
+    [2, 2],
+  ] as const) {
+    for (let i = 0; i < rests; i++) clock.catchUp(300);
+    tap();
+    expect(tapped).toHaveBeenCalledTimes(heard);
+  }
+  clock.isStill = false;
+});
+
 test("fingers whose end was never told let go, and make room for the next hand", () => {
   const [tapped, ended] = [vi.fn(), vi.fn()];
   scope.tap(show(box(100, 100)), tapped);

@@ -17,6 +17,14 @@ const SHORT = 750;
 const MOST_PIXELS_PER_UNIT = 2;
 const MOST_FINGERS = 2;
 
+/** While the clock stands still, the display and some touches go on. */
+interface Standstill {
+  /** Is asked before each frame, with what has passed since the last one. */
+  lasts(passed: number): boolean;
+  /** Whether a finger that goes down there now is heard. */
+  hears(point: PointData): boolean;
+}
+
 /**
  * The one drawing surface, measured in units: the short side of the scene fills the screen, and the stage is
  * wider or higher than the scene where the screen is.
@@ -32,8 +40,7 @@ export class Stage {
   readonly scrolling = new Set<number>();
   readonly secondTap = new SecondTap();
   renderer!: Renderer;
-  /** Hears before each frame what has passed since the last one, and tells whether the clock is to stand. */
-  standsStill: (passed: number) => boolean = () => false;
+  standstill: Standstill = { lasts: () => false, hears: () => true };
 
   #resized = new Set<() => void>();
   /** The fingers that are down: those that count, with how they came, and those that found no place. */
@@ -127,8 +134,8 @@ export class Stage {
       this.#frame = requestAnimationFrame(step);
       const passed = Math.max(0, now - this.#last);
       this.#last = now;
-      clock.isStill = this.standsStill(passed);
-      if (!clock.isStill) clock.catchUp(passed);
+      clock.isStill = this.standstill.lasts(passed);
+      clock.catchUp(passed);
       if (pixels.follow(this.root)) this.draw();
     };
     this.#frame = requestAnimationFrame(step);
@@ -160,7 +167,9 @@ export class Stage {
       this.#surplus.delete(event.pointerId);
       this.scrolling.delete(event.pointerId);
       const hasPlace = this.#fingers.size < MOST_FINGERS;
-      const counts = hasPlace && this.secondTap.admits(this.point(event), event.pointerId);
+      const point = this.point(event);
+      const counts =
+        hasPlace && this.secondTap.admits(point, event.pointerId) && this.standstill.hears(point);
       if (counts) this.#fingers.set(event.pointerId, event);
       else {
         this.#surplus.add(event.pointerId);
