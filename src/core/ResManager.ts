@@ -1,8 +1,8 @@
 import { LessonManager } from "#course/LessonManager";
 import type { Timer } from "#platform/clock";
-import { loadLaterFonts } from "#platform/fonts";
+import { loadLaterFontsNow } from "#platform/fonts";
+import { unlessSilent } from "#platform/http";
 import { res } from "#platform/resources/Resources";
-import { turns } from "#platform/turns";
 import { codeOf, modules } from "./modules";
 import { screens } from "./screens";
 
@@ -18,8 +18,7 @@ export class ResManager {
   static progress = 0;
 
   static #loaded = new Set<string>();
-  static #queue: string[] = [];
-  static #running = false;
+  static #coming = new Set<string>();
   static #onEnd?: () => void;
   static #count = 0;
   static #done = 0;
@@ -39,10 +38,11 @@ export class ResManager {
     const missing = ResManager.modules[name]!.filter((group) => !ResManager.#loaded.has(group));
     for (const group of missing) ResManager.#count += res.groupSize(group);
     ResManager.#onEnd = onEnd;
-    if (onEnd) res.want(missing);
     if (showLoading) screens.get("LoadingPanel").open();
-    for (const group of missing) if (!ResManager.#queue.includes(group)) ResManager.#queue.push(group);
-    if (!ResManager.#running) void ResManager.#load();
+    // All together, so that a silent line is waited for only once.
+    for (const group of missing) if (!ResManager.#coming.has(group)) void ResManager.#load(group);
+    if (onEnd) res.want(missing);
+    if (ResManager.#coming.size === 0) ResManager.#finish();
   }
 
   /**
@@ -75,15 +75,11 @@ export class ResManager {
     return ResManager.#loaded.has(group);
   }
 
-  static async #load(): Promise<void> {
-    ResManager.#running = true;
-    // A group stays in the queue while it is on its way, so that nobody asks for it twice.
-    for (let group = ResManager.#queue[0]; group; group = ResManager.#queue[0]) {
-      await ResManager.#loadGroup(group, ResManager.#step);
-      ResManager.#queue.shift();
-    }
-    ResManager.#running = false;
-    ResManager.#finish();
+  static async #load(group: string): Promise<void> {
+    ResManager.#coming.add(group);
+    await ResManager.#loadGroup(group, ResManager.#step);
+    ResManager.#coming.delete(group);
+    if (ResManager.#coming.size === 0) ResManager.#finish();
   }
 
   static async #loadGroup(group: string, onStep?: () => void): Promise<void> {
@@ -93,7 +89,7 @@ export class ResManager {
       code && screens.load(...code.families),
       code && LessonManager.load(...code.courses),
       // Its first screen is written in them.
-      code?.courses.includes("sz") && loadLaterFonts("", turns.next()),
+      code?.courses.includes("sz") && unlessSilent(loadLaterFontsNow()),
     ]);
     if (isWhole) ResManager.#loaded.add(group);
     else console.log(`加载资源${group}出错`);

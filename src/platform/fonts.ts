@@ -1,33 +1,36 @@
 import { download } from "./http";
 import { warnOnce } from "./log";
 import { FIRST_FONTS, LATER_FONTS } from "./resources/files";
-import { downloadInTurn } from "./turns";
+import { downloadInTurn, downloadLast, turns } from "./turns";
 
-/** Fonts that couldn't be had, and their files. */
-const lost: Record<string, string> = {};
-let later: Promise<void> | undefined;
+/** By family: those that are there or on their way. */
+const fonts = new Map<string, Promise<void>>();
 
-const fetchLater = (address: string, wantedAt = 0) => downloadInTurn({ address, wantedAt });
+export const loadFonts = () => load(FIRST_FONTS, (file) => download(file, { isSpare: true }));
+/** The line may only have stood still: those of the first that were lost are asked for once more. */
+export const loadLostFonts = () => load(FIRST_FONTS, downloadLast);
+/** All that is lacking. A page that lies deeper says where the root is. */
+export const loadLaterFonts = (root = "") =>
+  load({ ...FIRST_FONTS, ...LATER_FONTS }, (file) => downloadLast(root + file));
+/** For a course that begins with them. */
+export const loadLaterFontsNow = () =>
+  load(LATER_FONTS, (address) => downloadInTurn({ address, wantedAt: turns.next() }));
 
-export const loadFonts = () => load(FIRST_FONTS, (address) => download(address, { isSpare: true }));
-/** A page that lies deeper says where the root is. They can wait, unless it is said when they were wanted. */
-export const loadLaterFonts = (root = "", wantedAt?: number) =>
-  (later ??= load(LATER_FONTS, (file) => fetchLater(root + file, wantedAt)));
-/** The line may only have stood still: it is asked once more for what was lost. */
-export const loadLostFonts = () => load(lost, (file) => fetchLater(file));
+async function load(files: Record<string, string>, fetch: (file: string) => Promise<Blob>): Promise<void> {
+  const coming = Object.entries(files).map(([family, file]) => {
+    if (!fonts.has(family)) fonts.set(family, add(family, fetch(file)));
+    return fonts.get(family);
+  });
+  await Promise.all(coming);
+}
 
 /** A font that can't be had leaves its texts to the system's. */
-async function load(fonts: Record<string, string>, fetch: (file: string) => Promise<Blob>): Promise<void> {
-  await Promise.all(
-    Object.entries(fonts).map(async ([family, file]) => {
-      try {
-        const data = await (await fetch(file)).arrayBuffer();
-        document.fonts.add(await new FontFace(family, data).load());
-        delete lost[family];
-      } catch {
-        lost[family] = file;
-        warnOnce(`The font ${family} can't be had.`);
-      }
-    }),
-  );
+async function add(family: string, file: Promise<Blob>): Promise<void> {
+  try {
+    const data = await (await file).arrayBuffer();
+    document.fonts.add(await new FontFace(family, data).load());
+  } catch {
+    fonts.delete(family);
+    warnOnce(`The font ${family} can't be had.`);
+  }
 }

@@ -2,9 +2,9 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
 // No more patient than a build is.
 vi.stubEnv("DEV", false);
-const { askAhead, download, get } = await import("./http");
+const { askAhead, download, get, isLineSilent, unlessSilent } = await import("./http");
 const { Speaker } = await import("./sound/sound");
-const { downloadInTurn } = await import("./turns");
+const { downloadInTurn, downloadLast } = await import("./turns");
 
 const CALL = "https://server/api/login.php?token=secret";
 
@@ -140,10 +140,8 @@ test("files that can wait come a few at a time, what was wanted last first, and 
 
 test("on a slow line they come two at a time, and music when nothing else does", async () => {
   await recover();
-  const files = ["music", "a", "b", "c", "d", "e", "f", "g"];
-  const ended = Promise.all(
-    files.map((address) => downloadInTurn({ address, wantedAt: address === "music" ? 0 : 1 })),
-  );
+  const files = ["a", "b", "c", "d", "e", "f", "g"].map((address) => ({ address, wantedAt: 1 }));
+  const ended = Promise.all([downloadLast("music"), ...files.map((file) => downloadInTurn(file))]);
   await pass(2);
   for (const next of [["a", "b", "c", "d"], ["e", "f"], ["g"], ["music"]]) {
     expect(Object.keys(line).slice(-next.length)).toEqual(next);
@@ -152,17 +150,42 @@ test("on a slow line they come two at a time, and music when nothing else does",
   await ended;
 });
 
-test("on a dead line whoever waits for its turn is given up with the others", async () => {
+test("on a silent line nobody waits for long, but what was wanted comes as soon as it can, and before music", async () => {
   await recover();
   const files = ["a", "b", "c", "d", "e", "f"].map((address) => ({ address, wantedAt: 1 }));
-  const ended = Promise.allSettled(files.map((file) => downloadInTurn(file)));
-  const music = downloadInTurn({ address: "music", wantedAt: 0 });
+  const music = downloadLast("music");
+  const ended = Promise.all(files.map((file) => downloadInTurn(file)));
+  const told = vi.fn();
+  void unlessSilent(ended).then(told);
+  await pass(7);
+  expect(told).not.toHaveBeenCalled();
+  await pass(1);
+  expect(told).toHaveBeenCalledExactlyOnceWith(undefined);
+  await pass(10);
+  expect(isLineSilent()).toBe(true);
+  const came: string[] = [];
+  while (came.length < 7) {
+    const next = Object.keys(line).find((file) => !came.includes(file) && !line[file]!.signal.aborted)!;
+    came.push(next);
+    await pass(1, next);
+    await end(next);
+  }
+  expect([came.at(-1), isLineSilent()]).toEqual(["music", false]);
+  await Promise.all([ended, music]);
+});
+
+test("one file that never comes doesn't hold up the last, and is lost once others come", async () => {
+  await recover();
+  const lost = downloadInTurn({ address: "picture", wantedAt: 1 }).catch(() => "lost");
+  const others = [downloadLast("music")];
   await pass(8);
-  expect((await ended).map(({ status }) => status)).toEqual(Array(6).fill("rejected"));
-  // Nobody has been waiting for that.
-  expect(Object.keys(line)).toEqual(["a", "b", "c", "d", "music"]);
   await end("music");
-  await music;
+  others.push(download("voice"));
+  await pass(1, "voice");
+  await end("voice");
+  await pass(7);
+  expect(await lost).toBe("lost");
+  await Promise.all(others);
 });
 
 test("a file that was asked for ahead and stayed unanswered is asked for again, unless the app can do without", async () => {

@@ -9,16 +9,18 @@ const CALL_SECONDS = 14;
 /** How many seconds a request has left. */
 interface Patience {
   left: number;
+  /** A later file has come whole since this one was heard of. */
+  isOvertaken?: boolean;
 }
 
 /** That of the files under way, in the order in which they were asked for. */
 const files: Patience[] = [];
 
 /**
- * That of those who wait for imports or for their turn, and what it begins with. The browser doesn't tell how imports get
- * on: any file that comes speaks for them, and they may come after all files.
+ * That of those who wait for the line as such, and what it begins with. The browser doesn't tell how imports get on: any
+ * file that comes speaks for them, and they may come after all files.
  */
-const imports = new Map<Patience, number>();
+const listeners = new Map<Patience, number>();
 
 /** Second by second, so that time in which the page was busy or asleep doesn't count. */
 const countDown = (patience: Patience, onEnd: () => void) =>
@@ -33,15 +35,39 @@ let quickFiles = BETWEEN;
 
 export const isLineSlow = () => quickFiles < BETWEEN;
 
+/** So many bytes in a millisecond make a good line, if there are enough to tell. */
+const GOOD_PACE = 150;
+const ENOUGH = 64_000;
+let arrived = 0;
+
+/** Tells whether the line has yet to show that it is a good one: how it was until now doesn't count. */
+export function watchLine(): () => boolean {
+  const [before, begun] = [arrived, performance.now()];
+  return () => arrived - before < Math.max(ENOUGH, GOOD_PACE * (performance.now() - begun));
+}
+
+let isSilent = false;
+
+/** The line has let a file down, and has brought nothing since. */
+export const isLineSilent = () => isSilent;
+
 /** Calls back after so many seconds, and not while the line still brings files. Returns what ends the wait. */
 export function afterSilence(seconds: number, run: () => void): () => void {
   const patience = { left: seconds };
   const watch = countDown(patience, run);
-  imports.set(patience, seconds);
+  listeners.set(patience, seconds);
   return () => {
     clearInterval(watch);
-    imports.delete(patience);
+    listeners.delete(patience);
   };
+}
+
+/** What is coming, or nothing once the line has been silent for as long as a file is waited for. */
+export function unlessSilent<T>(coming: Promise<T>): Promise<T | undefined> {
+  return new Promise((done, fail) => {
+    const end = afterSilence(FILE_SECONDS, () => done(undefined));
+    coming.then(done, fail).finally(end);
+  });
 }
 
 /**
@@ -108,7 +134,7 @@ export function download(address: string, wish: Wish = {}): Promise<Blob> {
 }
 
 async function fetchFile(address: string, wish: Wish = {}): Promise<Blob> {
-  const patience = { left: FILE_SECONDS * (wish.patience ?? 1) };
+  const patience: Patience = { left: FILE_SECONDS * (wish.patience ?? 1) };
   const read = async ({ ok, status, headers, body }: Response): Promise<Blob> => {
     const isPage = headers.get("Content-Type")?.startsWith("text/html");
     // A host's own scheme may answer without any status.
@@ -118,11 +144,15 @@ async function fetchFile(address: string, wish: Wish = {}): Promise<Blob> {
     const begun = performance.now();
     for (let part = await reader.read(); !part.done; part = await reader.read()) {
       parts.push(part.value);
+      arrived += part.value.length;
+      isSilent = false;
       // A slow line isn't a dead one: later files may just be waiting their turn. An earlier one has been overtaken.
+      patience.isOvertaken = false;
       for (const waiting of files.slice(files.indexOf(patience)))
         waiting.left = Math.max(waiting.left, FILE_SECONDS);
-      for (const [waiting, seconds] of imports) waiting.left = seconds;
+      for (const [waiting, seconds] of listeners) waiting.left = seconds;
     }
+    for (const waiting of files.slice(0, files.indexOf(patience))) waiting.isOvertaken = true;
     quickFiles = performance.now() - begun > SLOW_MS ? 0 : quickFiles + 1;
     return new Blob(parts);
   };
@@ -131,7 +161,10 @@ async function fetchFile(address: string, wish: Wish = {}): Promise<Blob> {
     return await request(address, patience, read, wish.cache);
   } catch (error) {
     const { name, status = 0 } = error as Partial<Refused>;
-    if (wish.cache || name === "AbortError" || status >= 500) throw error;
+    if (wish.cache || name === "AbortError" || status >= 500) {
+      isSilent ||= status === 0 && !patience.isOvertaken;
+      throw error;
+    }
     // The browser may have kept a refusal, or a network's login page, in the file's place.
     return fetchFile(address, { ...wish, cache: "reload" });
   } finally {

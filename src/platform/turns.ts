@@ -1,10 +1,12 @@
-import { afterSilence, download, FILE_SECONDS, isLineSlow } from "./http";
+import { download, isLineSilent, isLineSlow, watchLine } from "./http";
 
 /** A file that needn't come at once. */
 export interface Wanted {
   readonly address: string;
-  /** A moment; what was wanted last comes first. What is large and can wait has 0: on a slow line it comes alone. */
+  /** A moment; what was wanted last comes first. */
   wantedAt: number;
+  /** While it says so, the file comes after all others, and alone. */
+  isLast?: () => boolean;
 }
 
 /** So many share the line, and on a slow one fewer: each one more would hold up a voice that is wanted meanwhile. */
@@ -23,37 +25,38 @@ export const turns = {
   onChoice: () => {},
 };
 
-/** Fetches a file when it is its turn. */
+/** Fetches a file when it is its turn. On a silent line it stays wanted, and is asked for until that brings something. */
 export async function downloadInTurn(file: Wanted): Promise<Blob> {
-  await new Promise<void>((go, fail) => {
-    const giveUp = () => {
-      end();
-      waiting.delete(file);
-      fail(new Error(`${file.address} was given up.`));
-    };
-    // What can wait keeps nobody.
-    const end = file.wantedAt > 0 ? afterSilence(FILE_SECONDS, giveUp) : () => {};
-    waiting.set(file, () => {
-      end();
-      go();
+  for (;;) {
+    await new Promise<void>((go) => {
+      waiting.set(file, go);
+      // All that is wanted now is known a little later.
+      queueMicrotask(choose);
     });
-    // All that is wanted now is known a little later.
-    queueMicrotask(choose);
-  });
-  return download(file.address).finally(() => {
-    taken--;
-    choose();
-  });
+    try {
+      return await download(file.address);
+    } catch (error) {
+      if ((error as Error).name !== "AbortError" || !isLineSilent()) throw error;
+    } finally {
+      taken--;
+      // Before it waits again: one file that never comes doesn't hold up the last.
+      choose();
+    }
+  }
 }
+
+/** Fetches what is large and can wait: on a good line it takes its turn, on another it comes last. */
+export const downloadLast = (address: string) =>
+  downloadInTurn({ address, wantedAt: turns.next(), isLast: watchLine() });
+
+const rank = ({ wantedAt, isLast }: Wanted) => (isLast?.() ? 0 : wantedAt);
 
 function choose(): void {
   const most = isLineSlow() ? MOST_SLOW : MOST;
   if (taken < most && waiting.size > 0) turns.onChoice();
   for (; taken < most && waiting.size > 0; taken++) {
-    const [file, go] = [...waiting].reduce((one, other) =>
-      other[0].wantedAt > one[0].wantedAt ? other : one,
-    );
-    if (file.wantedAt === 0 && taken > 0 && isLineSlow()) return;
+    const [file, go] = [...waiting].reduce((one, other) => (rank(other[0]) > rank(one[0]) ? other : one));
+    if (rank(file) === 0 && taken > 0) return;
     waiting.delete(file);
     go();
   }

@@ -6,7 +6,7 @@ import { courses, isCourse } from "#course/courses";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
 import type { CourseCode } from "#course/records";
-import { loadLaterFonts, loadLostFonts } from "#platform/fonts";
+import { loadLaterFonts } from "#platform/fonts";
 import { res } from "#platform/resources/Resources";
 
 interface Home {
@@ -40,10 +40,7 @@ const WITH_PROGRESS = new Set<ScreenName>([
 export function openHome(name: ScreenName): void {
   const home = screens.get(name);
   // Asked for before what the home wants, it comes after that. Few games but those of characters need the large font.
-  void res
-    .loadGroup(`lessons_${DBCenter.CurentProject}`)
-    .then(() => loadLaterFonts())
-    .then(loadLostFonts);
+  void res.loadGroup(`lessons_${DBCenter.CurentProject}`).then(() => loadLaterFonts());
   if (WITH_PROGRESS.has(name)) LessonManager.classInit();
   home.open();
 }

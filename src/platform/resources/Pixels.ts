@@ -1,4 +1,5 @@
 import { type Container, Sprite } from "pixi.js";
+import { isLineSilent } from "../http";
 import { turns } from "../turns";
 import { Sheet } from "./Sheet";
 
@@ -50,7 +51,7 @@ export class Pixels {
 
   /** Whether pictures that can be seen on the view are on their way for the first time. */
   isAwaited(view: Container): boolean {
-    if (this.#coming.size === 0) return false;
+    if (this.#coming.size === 0 || isLineSilent()) return false;
     let isAwaited = false;
     eachPicture(view, (sheet, isShown, picture) => {
       isAwaited ||= isShown && sheet.isNew && isOnScreen(picture);

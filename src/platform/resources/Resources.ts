@@ -1,5 +1,5 @@
 import type { Texture } from "pixi.js";
-import { download } from "../http";
+import { download, unlessSilent } from "../http";
 import { turns } from "../turns";
 import type { ClipData, FigureData, ResourceConfig } from "./bundle";
 import { missing } from "./missing";
@@ -51,15 +51,14 @@ export class Resources {
     return this.#sheetsOf(group).length;
   }
 
-  /** Fetches what the group still lacks. False when something of it can't be had: the rest is there all the same. */
+  /** Fetches what the group still lacks. False when something of it can't be had now: the rest is there all the same. */
   async loadGroup(group: string, onStep: () => void = () => {}): Promise<boolean> {
     this.#loaded.add(group);
     this.onSounds(this.#config.groups[group]?.sounds ?? []);
     const moment = turns.next();
-    const files = await Promise.all(
-      this.#sheetsOf(group).map((sheet) => sheet.fetch(moment).finally(onStep)),
-    );
-    return files.every(Boolean);
+    const coming = this.#sheetsOf(group).map((sheet) => sheet.fetch(moment).finally(onStep));
+    const files = await unlessSilent(Promise.all(coming));
+    return files?.every(Boolean) ?? false;
   }
 
   /** Somebody waits for these groups now. */
@@ -81,7 +80,7 @@ export class Resources {
    */
   fetchNamedIn(record: unknown, onEnd?: () => void): void {
     const moment = turns.next();
-    void Promise.all(this.#namedIn(record).map((sheet) => sheet.fetch(moment))).then(onEnd);
+    void unlessSilent(Promise.all(this.#namedIn(record).map((sheet) => sheet.fetch(moment)))).then(onEnd);
   }
 
   /** Whether there is such a picture. */

@@ -1,4 +1,5 @@
 import { ImageSource, Rectangle, Texture } from "pixi.js";
+import { isLineSilent } from "../http";
 import { warnOnce } from "../log";
 import { downloadInTurn, type Wanted } from "../turns";
 import type { BundleImage } from "./bundle";
@@ -14,7 +15,7 @@ export class Sheet extends ImageSource implements Wanted {
   /** When it was last on the stage. */
   shownAt = 0;
   wantedAt = 0;
-  /** Its file has neither come yet nor failed to. */
+  /** Its file has neither come yet nor been lost, unless with all others on a silent line. */
   isNew = true;
 
   #file?: Promise<Blob | undefined>;
@@ -57,10 +58,11 @@ export class Sheet extends ImageSource implements Wanted {
     this.wantedAt = Math.max(this.wantedAt, wantedAt);
     this.#file ??= downloadInTurn(this)
       .then(onlyImage)
-      .catch(() => this.#fail())
-      .finally(() => {
+      .then((file) => {
         this.isNew = false;
-      });
+        return file;
+      })
+      .catch(() => this.#fail());
     return this.#file;
   }
 
@@ -97,6 +99,7 @@ export class Sheet extends ImageSource implements Wanted {
 
   #fail(): undefined {
     this.#file = undefined;
+    this.isNew &&= isLineSilent();
     this.#failedAt = performance.now();
     warnOnce(`${this.address} can't be had.`);
   }

@@ -106,6 +106,8 @@ test("a group whose file never comes fails in the end, and comes the next time",
   vi.advanceTimersByTime(180_000);
   expect(await loading).toBe(false);
   stalled.mockRestore();
+  // What it was asked for with meanwhile has to run out, too.
+  vi.advanceTimersByTime(180_000);
   expect(await Promise.all([own.loadGroup("topic_fruit"), own.loadGroup("unknown")])).toEqual([true, true]);
 });
 

@@ -1,7 +1,7 @@
 import { clock, type Timer } from "../clock";
 import { download } from "../http";
 import { missing } from "../resources/missing";
-import { downloadInTurn } from "../turns";
+import { downloadLast } from "../turns";
 
 /** Where endless music begins to repeat, in seconds. */
 const LOOP_FROM = 0.2;
@@ -205,7 +205,7 @@ export class Speaker {
   }
 
   async #fetch(address: string, canWait = false): Promise<AudioBuffer> {
-    const file = await (canWait ? downloadInTurn({ address, wantedAt: 0 }) : download(address));
+    const file = await (canWait ? downloadLast : download)(address);
     // Before the first touch there is no context to sound in, but recordings can be made ready.
     const decoder = this.#context ?? new OfflineAudioContext(1, 1, 24000);
     return decoder.decodeAudioData(await file.arrayBuffer());
