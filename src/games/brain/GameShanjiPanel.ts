@@ -1,3 +1,4 @@
+import type { PointData } from "pixi.js";
 import { PassTips } from "#core/PassTips";
 import { single } from "#core/single";
 import { Utils } from "#core/Utils";
@@ -12,6 +13,10 @@ import { anyTopic } from "./topics";
 const COLUMNS = 13;
 const ROWS = 6;
 const SECONDS = 5;
+/** So long nobody can have seen what is new. */
+const UNSEEN_MS = 500;
+/** In units: about a finger's width. */
+const NEAR = 80;
 
 /** More and more pictures: which one is new? */
 export class GameShanjiPanel extends Skinned(GameShanjiSkin, BrainGame) {
@@ -28,6 +33,13 @@ export class GameShanjiPanel extends Skinned(GameShanjiSkin, BrainGame) {
   cells: GameShanjiCell[] = [];
   #places: number[] = [];
   #words: string[] = [];
+  /** Where fingers have come down since the last picture came. */
+  #touched: PointData[] = [];
+
+  protected override addEvents(): void {
+    super.addEvents();
+    this.scope.touch(this, { begin: (touch) => void this.#touched.push(touch) });
+  }
 
   protected override begin(): void {
     super.begin();
@@ -52,7 +64,21 @@ export class GameShanjiPanel extends Skinned(GameShanjiSkin, BrainGame) {
     this.cells.push(this.numberGroup.addChild(newest));
     this.shangGroup.visible = true;
     this.startClock(SECONDS, () => this.lose());
+    this.#ignoreOldPlaces();
     for (const cell of this.cells) this.round.tap(cell, () => this.#check(cell, newest));
+  }
+
+  /** The board comes back under the finger: who goes on tapping there hasn't chosen an old picture. */
+  #ignoreOldPlaces(): void {
+    const places = this.#touched.splice(0);
+    const unseen = this.round.child();
+    unseen.touch(this.numberGroup, {
+      begin: ({ x, y, finger }) => {
+        if (places.some((place) => Math.hypot(x - place.x, y - place.y) < NEAR))
+          unseen.keepFromTapping(finger);
+      },
+    });
+    unseen.after(UNSEEN_MS, () => unseen.end());
   }
 
   #check(cell: GameShanjiCell, newest: GameShanjiCell): void {

@@ -10,7 +10,7 @@ import { stage } from "#platform/stage";
 import { store } from "#platform/store";
 import type { Picture } from "#platform/view/Picture";
 import { openApp } from "#test/app";
-import { finger, tap, tapOn } from "#test/finger";
+import { finger, hand, tap, tapAt, tapOn } from "#test/finger";
 import { players } from "#test/players/index";
 import type { BrainGame } from "./BrainGame";
 import { GameAppearPanel } from "./GameAppearPanel";
@@ -88,6 +88,26 @@ test("going on tapping answers one trial, even when the next one begins meanwhil
   clock.advance(600);
   tap(game.wzBtn);
   expect([game.core.right, game.core.wrong]).not.toEqual([right, wrong]);
+  game.close();
+});
+
+test("the board comes back under a finger that goes on tapping; a new picture elsewhere is heard at once", () => {
+  const { game, ends } = start(GameShanjiPanel);
+  const tapThere = () => tapAt(hand.last.x, hand.last.y);
+  tap(game.startGroup);
+  clock.advance(700);
+  tap(game.cells[0]!);
+  clock.advance(1250);
+  tapThere();
+  tap(game.cells[1]!);
+  clock.advance(1250);
+  expect(game.cells).toHaveLength(3);
+  tapThere();
+  clock.advance(2000);
+  expect(ends).toEqual([]);
+  tapThere();
+  clock.advance(1100);
+  expect(ends).toEqual([[Result.LOST, 0]]);
   game.close();
 });
 
