@@ -1,11 +1,12 @@
 import { PassTips } from "#core/PassTips";
 import { SoundManager } from "#core/SoundManager";
 import { single } from "#core/single";
-import { whenSaid } from "#core/speak";
+import { speak, whenSaid } from "#core/speak";
 import { Utils } from "#core/Utils";
 import { DBCenter } from "#course/DBCenter";
 import type { LineItem } from "#course/records";
 import { ease } from "#platform/ease";
+import { Scope } from "#platform/Scope";
 import { Skinned } from "#platform/view/Component";
 import { GameLineSkin } from "#skins/games/halves";
 import { RatedGame } from "../RatedGame";
@@ -25,6 +26,8 @@ export class LinePanel extends Skinned(GameLineSkin, RatedGame<LineItem>) {
 
   protected override readonly rules = { music: "bgm_12_mp3", grounds: ["dsbg02_png"] };
   core!: LineCore;
+  /** Ends when another word is shown, or another half is named. */
+  #word = new Scope();
 
   protected override initUI(): void {
     super.initUI();
@@ -42,7 +45,9 @@ export class LinePanel extends Skinned(GameLineSkin, RatedGame<LineItem>) {
     this.core = new LineCore(this._items, columns, this.lines, this.play, {
       touched: ({ Data }, isChosen) => {
         SoundManager.playEffect("touch_mp3");
-        if (isChosen) this.say(Data.sound);
+        if (!isChosen) return;
+        this.#word.end();
+        this.say(Data.sound);
       },
       joined: (one, other) => {
         SoundManager.playEffect("buling_mp3");
@@ -80,15 +85,18 @@ export class LinePanel extends Skinned(GameLineSkin, RatedGame<LineItem>) {
     this.LB_Hz.text = hz;
     const voice = `${course === "py" ? hz : text}_mp3`;
     SoundManager.loadSound(voice);
+    this.#word.end();
+    const word = this.play.child();
+    this.#word = word;
     // The second half may still be naming itself.
     whenSaid(
-      this.play,
+      word,
       () => this.isSpeaking,
-      () => this.say(voice),
+      () => speak(word, voice),
     );
     this.GP_Mask.visible = true;
     this.GP_Mask.alpha = 0;
-    this.play
+    word
       .move(this.GP_Mask)
       .to({ alpha: 1 }, 200, ease.sineOut)
       .wait(SHOWN_MS - 200)

@@ -162,6 +162,17 @@ describe("halves", () => {
     expect(spoken()).toEqual(["apple", "bear"]);
   });
 
+  test("joined in a hurry say the word on show, which stays as long as any", () => {
+    start(game(), { items: words, ...sides });
+    touch("a", "pple");
+    clock.advance(200);
+    touch("b", "ear");
+    clock.advance(600);
+    expect([game().LB_Py.text, spoken()]).toEqual(["bear", ["apple", "bear"]]);
+    clock.advance(2900);
+    expect(game().GP_Mask.visible).toBe(true);
+  });
+
   test("are named to their end before the word is, which is fetched meanwhile", () => {
     const load = vi.spyOn(speaker, "load").mockReturnValue({ duration: 1 });
     const right = [{ ...half("1", "raffe"), sound: "耳_mp3" }];
