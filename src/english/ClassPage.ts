@@ -134,7 +134,7 @@ export abstract class ClassPage extends ScenePage {
   /** The word card, until it goes by itself or the stars come. */
   protected showWord(word: string, chineseWord: string): void {
     const card = wordImageShowPage.Ins;
-    card.show(word, chineseWord);
+    card.show(word, chineseWord, () => this.isSaying);
     this.level.own(() => card.close());
   }
 

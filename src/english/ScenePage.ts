@@ -2,8 +2,7 @@ import { splash } from "#core/effects/SplashEffect";
 import { SoundManager } from "#core/SoundManager";
 import type { ScreenName } from "#core/screens";
 import { speak } from "#core/speak";
-import type { Timer } from "#platform/clock";
-import type { Scope } from "#platform/Scope";
+import { Scope } from "#platform/Scope";
 import type { Picture } from "#platform/view/Picture";
 import type { View } from "#platform/view/View";
 import { Page } from "./Page";
@@ -14,7 +13,7 @@ import { chapterOf, type Topic, topicOf } from "./topics";
 export abstract class ScenePage extends Page {
   declare readonly bgImg: Picture;
 
-  #voice?: Timer;
+  #voice = new Scope();
 
   /** The topic, with "_1" for its second set of sentences. */
   constructor(readonly objType: string = "fruit") {
@@ -58,8 +57,18 @@ export abstract class ScenePage extends Page {
 
   /** Says these one after another, then goes on. One voice speaks at a time; what was to follow the last doesn't. */
   protected say(keys: string | readonly string[], then?: () => void): void {
-    this.#voice?.stop();
-    this.#voice = speak(this.sounding, keys, then);
+    this.#voice.end();
+    const voice = this.sounding.child();
+    this.#voice = voice;
+    speak(voice, keys, () => {
+      voice.end();
+      then?.();
+    });
+  }
+
+  /** Until what the page says has been heard. */
+  protected get isSaying(): boolean {
+    return this.#voice.alive > 0;
   }
 
   protected sayWord(word: string, then?: () => void): void {

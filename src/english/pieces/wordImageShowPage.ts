@@ -1,5 +1,6 @@
 import { Panel } from "#core/Panel";
 import { single } from "#core/single";
+import { whenSaid } from "#core/speak";
 import { Utils } from "#core/Utils";
 import { between } from "#platform/chance";
 import { ease } from "#platform/ease";
@@ -8,6 +9,9 @@ import { Skinned } from "#platform/view/Component";
 import { WordImageShowSkin } from "#skins/english/wordCard";
 import { written } from "../words";
 import { inTurn } from "./inTurn";
+
+/** From the card to its first word. */
+const SPEAK_MS = 800;
 
 /** Shows and says what the child has put together, above the page, which still hears touches. */
 export class wordImageShowPage extends Skinned(WordImageShowSkin, Panel) {
@@ -27,7 +31,8 @@ export class wordImageShowPage extends Skinned(WordImageShowSkin, Panel) {
     return this.#speech?.ended === false;
   }
 
-  show(word: string, chineseWord: string): void {
+  /** It lets the page end what that is saying. */
+  show(word: string, chineseWord: string, isPageSpeaking = () => false): void {
     this.open();
     const { scope, wordImageShow, objImg } = this;
     this.kuang.source = `wordImgKuang${between(1, 5)}_png`;
@@ -45,11 +50,13 @@ export class wordImageShowPage extends Skinned(WordImageShowSkin, Panel) {
     };
     const speech = scope.child();
     this.#speech = speech;
-    inTurn(scope, [
-      { at: 800, voice: `${chineseWord}_mp3` },
-      { at: 1800, voice: `${word}_mp3`, begun: swell },
-      { at: 0, begun: () => speech.end() },
-      { at: 3200, begun: () => this.close() },
-    ]);
+    const say = () =>
+      inTurn(scope, [
+        { at: 0, voice: `${chineseWord}_mp3` },
+        { at: 1000, voice: `${word}_mp3`, begun: swell },
+        { at: 0, begun: () => speech.end() },
+        { at: 2400, begun: () => this.close() },
+      ]);
+    scope.after(SPEAK_MS, () => whenSaid(scope, isPageSpeaking, say));
   }
 }

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { DBCenter } from "#course/DBCenter";
+import { captions } from "#english/captions";
 import type { Silhouette } from "#english/pieces/Silhouette";
 import { wordImageShowPage } from "#english/pieces/wordImageShowPage";
 import type { ScenePage } from "#english/ScenePage";
@@ -50,6 +51,17 @@ test("who takes the next picture hears its name alone, and sees the whole scene"
   clock.advance(2000);
   expect([heard, wordImageShowPage.Ins.IsShow]).toEqual([["apple", "touch", "苹果", "banana"], false]);
   finger("up", x, y);
+});
+
+test("the word card lets a long name end, however quickly the picture was carried home", () => {
+  vi.spyOn(speaker, "load").mockReturnValue({ duration: 1.2 });
+  const page = open(gameStickFindPage.getInstance("professions"));
+  const [shape] = shapes(page);
+  carryFrom(page.tray, shape!);
+  clock.advance(1190);
+  expect(heard).toEqual([shape!.word, "touch"]);
+  clock.advance(50);
+  expect(heard.slice(2)).toEqual([captions[shape!.word]]);
 });
 
 test("the word card lets each of its words end, and stays until it has said both", () => {
