@@ -172,10 +172,19 @@ describe("the characters' home", () => {
     expect(home.tabPictures[Math.floor(place / 100)]!.source).toBe("redCubeBottom_png");
   });
 
-  test("had all characters along one path before, and drew only those in view", () => {
+  test("had all characters along one path before, and only those in view on the stage, in their order", () => {
     const home = open(ShiziMainPanel0301, "sz", `sz_${LessonManager.LessonsArray.sz![400]}_write`);
-    expect(home.tiles[400]!.visible).toBe(true);
-    expect(home.tiles.filter(({ visible }) => visible).length).toBeLessThan(15);
+    expect(home.tiles[400]!.parent).not.toBeNull();
+    expect(home.tiles.filter(({ parent }) => parent).length).toBeLessThan(15);
+    const path = home.GP_Content_Scroller;
+    const order = [path.scrollX, 0, path.scrollX].map((x) => {
+      path.scrollX = x;
+      clock.advance(20);
+      path.content.sortChildren();
+      return path.content.children.map(({ uid }) => uid);
+    });
+    expect(order[2]).toEqual(order[0]);
+    expect(order[1]).not.toEqual(order[0]);
   });
 
   test("shows another hundred at a tap, where the path stands", () => {
