@@ -1,5 +1,5 @@
 import { topicOf } from "./topics";
-import { wordsOf, written } from "./words";
+import { notesOf, wordsOf, written } from "./words";
 
 /** Something that is said. What is shown and what is recorded both come from `text`, so they can't differ. */
 export interface Line {
@@ -43,30 +43,36 @@ const sets = {
 
 export type SentenceSet = keyof typeof sets;
 
-const WOMEN = ["mother", "grandmother", "aunt", "sister"];
-const BIG = ["whale", "shark", "dolphin", "seal", "sea lion"];
-const COUNTABLE_FOOD = "hamburger|sandwich|carrot|potato|chicken wing|drumstick|cookie";
-const PLURALS: Record<string, string> = { deer: "deer", wolf: "wolves", potato: "potatoes" };
+const relatives = notesOf("family");
+const seaAnimals = notesOf("ocean");
+const sports = notesOf("sports");
+const body = notesOf("body");
+const animals = notesOf("animal");
 
-const plural = (word: string) => PLURALS[word.toLowerCase()] ?? word + (/(s|x|ch)$/.test(word) ? "es" : "s");
+const plural = (word: string) =>
+  animals[word] ?? `${word.replace(/([^aeiou])y$/, "$1ie").replace(/(s|x|ch|sh)$/, "$1e")}s`;
 const capital = (text: string) => text[0]!.toUpperCase() + text.slice(1);
 
+type Correction = [wrong: RegExp, right: (...found: string[]) => string];
+
 /** From a recording's name to right English, one after another. */
-const corrections: [wrong: RegExp, right: (...found: string[]) => string][] = [
-  [/like (deer|wolf|fox|ostrich|rhinoceros)s$/, (_, animal) => `like ${plural(animal)}`],
-  [RegExp(`like (${COUNTABLE_FOOD})$`), (_, food) => `like ${plural(food)}`],
-  [RegExp(`^(${COUNTABLE_FOOD}) is`, "i"), (_, food) => `${capital(plural(food))} are`],
-  [/(Cookies|Noodles|eyes) is/, (_, things) => `${things} are`],
-  [/This is my eyes/, () => "These are my eyes"],
+const corrections: Correction[] = [
+  ...wordsOf("animal").map((one): Correction => [RegExp(`like ${one}s$`), () => `like ${plural(one)}`]),
+  ...Object.entries(notesOf("food")).flatMap(([one, many]): Correction[] => [
+    [RegExp(`like ${one}$`), () => `like ${many}`],
+    [RegExp(`^${one}s? is`, "i"), () => `${capital(many)} are`],
+  ]),
+  [/The (.+) is part/, (all, part) => (part in body ? `The ${part} are part` : all)],
+  [/This is my (.+)/, (all, part) => (part in body ? `These are my ${part}` : all)],
   [/one years/, () => "one year"],
   [/Orange/, written],
   [/traffic police/, () => "traffic police officer"],
   [/like playing/, () => "like playing on the"],
-  [/play high jump/, () => "do high jump"],
+  [/play (.+)/, (all, sport) => (sport in sports ? `do ${sport}` : all)],
   [/high jump/, () => "the high jump"],
   [/play jump rope/, () => "jump rope"],
   [/like jump rope/, () => "like jumping rope"],
-  [/play (\w+ing)$/, (_, sport) => `go ${sport}`],
+  [/play (.+ing)$/, (_, sport) => `go ${sport}`],
   [/^(Yes|No) I/, (_, answer) => `${answer}, I`],
   [/_1$/, () => ""],
 ];
@@ -79,12 +85,12 @@ export function line(name: string): Line {
 
 function fill(form: string, word: string): Line {
   const name = form
-    .replace("a *", /^[aeiou]/.test(word) ? "an *" : "a *")
+    .replace("a *", /^(?!uni)[aeiou]/.test(word) ? "an *" : "a *")
     .replace("*", word === "cookie" ? "cookies" : word);
-  return line(capital(WOMEN.includes(word) ? name.replace(/^He/, "She").replace(/ he$/, " she") : name));
+  return line(capital(relatives[word] === "she" ? name.replace(/^He/, "She").replace(/ he$/, " she") : name));
 }
 
-export const isBig = (seaAnimal: string) => BIG.includes(seaAnimal);
+export const isBig = (seaAnimal: string) => seaAnimals[seaAnimal] === "big";
 
 /** What a set says of any word of its topic: "It's an apple", "She is my aunt", "The crab is small". */
 export function sentenceOf(set: SentenceSet, word: string): Line {
