@@ -19,10 +19,10 @@ const NEXT_MS = 1200;
  */
 export abstract class ClassPage extends ScenePage {
   /** All that makes room for the stars. */
-  declare readonly board: View;
-  declare readonly restart: View;
-  declare readonly nextLevel: View;
-  declare readonly finishBtn: View;
+  abstract readonly board: View;
+  abstract readonly restart: View;
+  abstract readonly nextLevel: View;
+  abstract readonly finishBtn: View;
   /** Where most games write the word that is said. */
   declare readonly plate?: WordPlate;
 

@@ -6,7 +6,7 @@ export const REST_MS = 1000;
 
 /** A game against the clock; the seconds that are left make the stars. */
 export abstract class ClockPage extends ClassPage {
-  declare readonly timeGroup: LTimer;
+  abstract readonly timeGroup: LTimer;
 
   /** In seconds. */
   protected get levelTime(): number {

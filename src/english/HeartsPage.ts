@@ -6,8 +6,8 @@ const HEARTS = 3;
 
 /** A game in which each miss costs a heart, and the hearts that are left are the stars. */
 export abstract class HeartsPage extends ClassPage {
-  declare readonly hearts: LBlood;
-  declare readonly marks: Marks;
+  abstract readonly hearts: LBlood;
+  abstract readonly marks: Marks;
 
   protected get stars(): number {
     return this.hearts.CurentBlood;

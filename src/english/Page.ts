@@ -22,7 +22,7 @@ export abstract class Page extends Panel {
     return (this as unknown as { getInstance(): Page }).getInstance();
   }
 
-  declare readonly closeBtn: View;
+  abstract readonly closeBtn: View;
 
   /** Where the close button leads. */
   protected abstract get home(): ScreenName;

@@ -11,7 +11,7 @@ import { chapterOf, type Topic, topicOf } from "./topics";
 
 /** What a lesson's button opens: a game or a song on a topic. It leads back to that topic's chapter. */
 export abstract class ScenePage extends Page {
-  declare readonly bgImg: Picture;
+  abstract readonly bgImg: Picture;
 
   #voice = new Scope();
 

@@ -29,16 +29,16 @@ const BLOCK_WAYS: [x: number, y: number][][] = [
 /** A word is said; the child charges a cannon and shoots at the balloon that shows it. The balls left are the stars. */
 export abstract class CannonPage extends ClassPage {
   /** Where the ball flies; the cannon and the ball are its children. */
-  declare readonly field: View;
-  declare readonly pao: View;
-  declare readonly bullet: View;
-  declare readonly objBlock: View;
-  declare readonly backObj: Balloon[];
-  declare readonly balls: View[];
-  declare readonly gobtn: View;
-  declare readonly bar: ChargeBar;
-  declare readonly plate: WordPlate;
-  declare readonly marks: Marks;
+  abstract readonly field: View;
+  abstract readonly pao: View;
+  abstract readonly bullet: View;
+  abstract readonly objBlock: View;
+  abstract readonly backObj: Balloon[];
+  abstract readonly balls: View[];
+  abstract readonly gobtn: View;
+  abstract readonly bar: ChargeBar;
+  abstract override readonly plate: WordPlate;
+  abstract readonly marks: Marks;
 
   protected readonly firstRoundTime: number = 1500;
   protected readonly hitSound: string = "touch_mp3";

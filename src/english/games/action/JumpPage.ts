@@ -23,9 +23,9 @@ const LAST_MS = 500;
 /** The lion hops from platform to platform, one step or two, and collects the words that stand there. */
 export abstract class JumpPage extends HeartsPage {
   /** Its feet are at 0, 0 when it stands; the track moves below it. */
-  declare readonly jumper: View;
-  declare readonly track: View;
-  declare readonly L_Score: LScore;
+  abstract readonly jumper: View;
+  abstract readonly track: View;
+  abstract readonly L_Score: LScore;
 
   protected readonly hopSound: string = "touch_mp3";
   protected readonly scoreSound: string = "coin_mp3";

@@ -11,8 +11,8 @@ const POINTS = 10;
  * before that has finished the lesson, too.
  */
 export abstract class PointsPage extends ClockPage {
-  declare readonly L_Score: LScore;
-  declare readonly plate: WordPlate;
+  abstract readonly L_Score: LScore;
+  abstract override readonly plate: WordPlate;
 
   /** The goals of the first levels; those after them ask for as much as the last of these. */
   protected abstract readonly goals: readonly number[];

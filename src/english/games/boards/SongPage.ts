@@ -8,10 +8,10 @@ import type { View } from "#platform/view/View";
 
 /** A song to sing along with, as often as the child likes. From the tap on, the music is silent. */
 export abstract class SongPage extends ScenePage {
-  declare readonly title: View;
-  declare readonly playButton: View;
-  declare readonly finger: Finger;
-  declare readonly lyrics: Lyrics;
+  abstract readonly title: View;
+  abstract readonly playButton: View;
+  abstract readonly finger: Finger;
+  abstract readonly lyrics: Lyrics;
 
   protected abstract readonly song: { key: string; ms: number };
 

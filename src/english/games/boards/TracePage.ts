@@ -8,7 +8,7 @@ const NAMED_MS = 500;
 
 /** The child traces one sign against the clock. The next sign has a page of its own, and a lost one no second try. */
 export abstract class TracePage extends ClockPage {
-  declare readonly card: StrokeCard;
+  abstract readonly card: StrokeCard;
 
   protected override readonly comfort = "lose_title_png";
 

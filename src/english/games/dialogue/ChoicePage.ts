@@ -6,7 +6,7 @@ import type { WordCard } from "./WordCard";
 
 /** The child answers with one of two cards. */
 export abstract class ChoicePage extends RoundsPage {
-  declare readonly choice: Choice;
+  abstract readonly choice: Choice;
 
   /** What the right card stands for. */
   get expected(): string {

@@ -9,7 +9,7 @@ export const MARK_MS = 1000;
 
 /** The child remembers where three pictures hide, and answers with one of them. */
 export abstract class PeekPage extends RoundsPage {
-  declare readonly row: PeekRow;
+  abstract readonly row: PeekRow;
 
   protected abstract readonly Cell: CellClass;
 

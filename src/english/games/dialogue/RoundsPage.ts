@@ -14,7 +14,7 @@ const LAST_WORDS_MS = 1000;
 
 /** A game in which each word of a level has a round: something is said about it, and the child shows what. */
 export abstract class RoundsPage extends HeartsPage {
-  declare readonly cast: Cast;
+  abstract readonly cast: Cast;
 
   protected abstract readonly scripts: readonly Script[];
   /** From a right answer to the next round, and to the end of the level after the last. */

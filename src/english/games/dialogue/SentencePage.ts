@@ -6,7 +6,7 @@ import { PeekPage } from "./PeekPage";
 
 /** Three pictures hide; then somebody says a sentence about one of them, and says it again when tapped. */
 export abstract class SentencePage extends PeekPage {
-  declare readonly playSound: View;
+  abstract readonly playSound: View;
 
   /** From the start of a round to its sentence. */
   protected abstract readonly sentenceMs: number;

@@ -11,7 +11,7 @@ import { howManyScript, thereAreScript } from "./scripts";
 
 /** Things come one after another, and the child picks their number. */
 abstract class CountingPage extends ChoicePage {
-  declare readonly things: CountIn;
+  abstract readonly things: CountIn;
 
   protected get thing(): string {
     return counted[this.currentLevel]![this.target]!;
