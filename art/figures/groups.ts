@@ -17,7 +17,7 @@ interface Troupe {
   /** Pixels for one unit of the stage. */
   density: number;
   /** A screen shows few of them. */
-  wanted?: "few";
+  shown?: "few";
   figures?: string[];
   clips?: string[];
 }
@@ -60,7 +60,7 @@ const troupes: Record<string, Troupe> = {
     clips: ["men", "chuanghu", "hua", "shanzi", "wxMovie"],
   },
   ride: { groups: ["game_tone"], density: 1.25, figures: ["shizihuaban", ...tricks] },
-  numerals: { groups: ["lessons_sx"], density: 1.25, wanted: "few", figures: digits, clips: digits },
+  numerals: { groups: ["lessons_sx"], density: 1.25, shown: "few", figures: digits, clips: digits },
   counted: {
     groups: ["math", "lessons_nl"],
     density: 1,
@@ -91,7 +91,7 @@ export const bundles: Record<
   string,
   {
     density: number;
-    wanted?: "few";
+    shown?: "few";
     pictures: Record<string, Drawing>;
     figures: Record<string, FigureData>;
     clips: Record<string, ClipData>;
@@ -106,7 +106,7 @@ for (const [name, troupe] of Object.entries(troupes)) {
   const shown = Object.values(films).flatMap((film) => film.frames);
   bundles[`figures-${name}`] = {
     density: troupe.density,
-    wanted: troupe.wanted,
+    shown: troupe.shown,
     pictures: {
       ...pick(
         parts,

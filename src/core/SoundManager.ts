@@ -92,13 +92,13 @@ export class SoundManager {
 
   /** Names what the child has touched. */
   static playName(key: string, onEnd?: () => void): Effect | undefined {
-    SoundManager.endName();
+    SoundManager.makeWay();
     SoundManager.#lastName = SoundManager.playEffect(key, onEnd);
     return SoundManager.#lastName;
   }
 
-  /** Whoever speaks next is heard without the name that was touched last, and without a home's welcome. */
-  static endName(): void {
+  /** Ends what gives way to any voice: the name that was touched last, and a home's welcome. */
+  static makeWay(): void {
     endWelcome();
     SoundManager.stopEffect(SoundManager.#lastName);
   }

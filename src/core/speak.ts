@@ -20,7 +20,7 @@ export function speak(
       then?.();
       return;
     }
-    SoundManager.endName();
+    SoundManager.makeWay();
     const effect = SoundManager.playEffect(key, () => next(others), { onStart: begun });
     voice.own(() => SoundManager.stopEffect(effect));
   };

@@ -20,7 +20,7 @@ export interface Sheet {
 /** Draws the pictures and lays them out on images. Keys with equal drawings share their place. */
 export async function sheets(
   name: string,
-  { density, pictures, wanted = "together" }: Content,
+  { density, pictures, shown = "together" }: Content,
 ): Promise<Sheet[]> {
   const keys = new Map<string, { drawing: Drawing; keys: string[] }>();
   for (const [key, drawing] of Object.entries(pictures)) {
@@ -35,7 +35,7 @@ export async function sheets(
     })),
   );
   return Promise.all(
-    packInRuns(drawn, SHEET_AREA[wanted], MOST_PIXELS).map(async ({ width, height, boxes }) => {
+    packInRuns(drawn, SHEET_AREA[shown], MOST_PIXELS).map(async ({ width, height, boxes }) => {
       const pixels = Buffer.alloc(width * height * 4);
       const frames: Record<string, Frame> = {};
       for (const { box, x, y } of boxes) {

@@ -25,7 +25,7 @@ export interface Content {
   /** By whole key. Every key is in one bundle only. */
   pictures: Record<string, Drawing>;
   /** How many of them a screen shows: with one, each has an image of its own, and no other is held in memory. */
-  wanted?: "together" | "few" | "one";
+  shown?: "together" | "few" | "one";
   figures?: Bundle["figures"];
   clips?: Bundle["clips"];
 }
@@ -155,7 +155,7 @@ export const bundles: Record<string, Content> = {
   chapters: { density: 1.25, pictures: png(kindTiles) },
   places: {
     density: 0.75,
-    wanted: "one",
+    shown: "one",
     pictures: {
       ...pick(scenery, (key) => !isTopic(key) && key !== "launchBg_png"),
       ...pick(png(grounds), isListGround),
@@ -163,7 +163,7 @@ export const bundles: Record<string, Content> = {
   },
   grounds: {
     density: 0.75,
-    wanted: "one",
+    shown: "one",
     pictures: {
       ...pick(png(grounds), (key) => !isListGround(key)),
       ...named(PLAIN, plainGround),
@@ -172,7 +172,7 @@ export const bundles: Record<string, Content> = {
   },
   topics: {
     density: 0.75,
-    wanted: "one",
+    shown: "one",
     pictures: {
       ...pick(scenery, isTopic),
       ...named(SCENIC, (topic) => backgrounds[`${topic}Bg`]!),
@@ -180,20 +180,20 @@ export const bundles: Record<string, Content> = {
   },
   stickScenes: {
     density: 0.9,
-    wanted: "one",
+    shown: "one",
     pictures: png(Object.assign({}, ...Object.values(stickScenes))),
   },
-  glyphs: { density: 1.25, wanted: "few", pictures: png(glyphs) },
+  glyphs: { density: 1.25, shown: "few", pictures: png(glyphs) },
   capitals: { density: 1.25, pictures: png(capitals) },
   letterCards: { density: 1.25, pictures: png(letterCards) },
-  letterGround: { density: 0.75, wanted: "one", pictures: { letterPairSimpleBack_jpg: grounds.dsbg02! } },
+  letterGround: { density: 0.75, shown: "one", pictures: { letterPairSimpleBack_jpg: grounds.dsbg02! } },
   numbers: {
     density: 1.25,
     pictures: { ...pick(askedNumbers, (key) => numberIn(key) <= 10), ...png(signs) },
   },
   moreNumbers: {
     density: 0.8,
-    wanted: "few",
+    shown: "few",
     pictures: { ...pick(askedNumbers, (key) => numberIn(key) > 10), ...digits },
   },
   mathsRoad: { density: 0.8, pictures: pick(png(mathsLessons), isOnRoad) },
@@ -214,7 +214,7 @@ export const bundles: Record<string, Content> = {
     Object.entries(wordBundles()).map(([name, pictures]) => [
       name,
       // There are so many of the characters' pictures that they must be small.
-      { density: name === "words-sz" ? 0.9 : 1.25, wanted: "few", pictures },
+      { density: name === "words-sz" ? 0.9 : 1.25, shown: "few", pictures },
     ]),
   ),
 };
