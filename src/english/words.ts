@@ -5,6 +5,9 @@ export type Levels = readonly (readonly string[])[];
 /** Each text is a level's words. A word is also the name of its picture and of its voice. */
 export const levels = (...lists: string[]): Levels => lists.map((list) => list.split(", "));
 
+const RELATIVES =
+  "father, mother (she), grandfather, grandmother (she), uncle, aunt (she), brother, sister (she)";
+
 /**
  * The words that the course teaches. In brackets stands what their sentences must know: "she", "big", "do" for a sport
  * that isn't played, or the plural: of food that is counted, of animals where it is irregular, of what is one already.
@@ -26,10 +29,7 @@ const rows: Record<Topic, Levels> = {
     "carrot (carrots), milk, meat, rice, potato (potatoes), soup, corn, pudding",
     "sushi, noodles (noodles), chocolate, juice, chicken wing (chicken wings), drumstick (drumsticks), cookie (cookies)",
   ),
-  family: levels(
-    "father, mother (she), grandfather, grandmother (she), uncle, aunt (she), brother, sister (she)",
-    "father, mother (she), grandfather, grandmother (she), uncle, aunt (she), brother, sister (she)",
-  ),
+  family: levels(RELATIVES, RELATIVES),
   ocean: levels(
     "fish, shark (big), whale (big), crab, starfish, squid",
     "turtle, jellyfish, octopus, dolphin (big), sea lion (big), seal (big), shrimp",
