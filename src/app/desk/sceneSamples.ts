@@ -33,6 +33,8 @@ for (const topic of topics) {
     for (const { id } of lessons.slice(0, 4)) eDBCenter.ins.lessonSubjects[id] = 1;
     screens.get(chapter).open();
   });
+  // It shows all spots of a scene, and some topics have no such lesson.
+  sample(`gameStickFindPage-${topic}`, () => showGame(screens.get(chapter), "gameStickFind", topic));
   for (const { game, objType, className, classDesc, button } of lessons) {
     const { page } = sceneGames[game];
     const show = () => showGame(screens.get(chapter), game, objType);
