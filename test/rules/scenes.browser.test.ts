@@ -91,6 +91,14 @@ describe.each(games)("%s", (game) => {
     expect(lives()).toBe(2);
   });
 
+  test("isn't answered by a hand that only goes on tapping", ({ skip }) => {
+    // In the jumping game every tap is a jump.
+    skip(!(scenePage() instanceof HeartsPage) || game === "gameJump");
+    Object.assign(hand, { again: 450, times: 5 });
+    playUntil(() => lives() < 3 || earned().length > 0);
+    expect(lives(), "what comes up to be touched calls stage.secondTap.ignore()").toBe(3);
+  });
+
   test("isn't answered by a finger that was down before the question", ({ skip }) => {
     skip(!(scenePage() instanceof HeartsPage));
     for (let question = 0; question < 6 && scenePage(); question++) {
