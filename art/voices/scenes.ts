@@ -64,8 +64,9 @@ const topics: [topic: string, thing: string, games: string][] = [
 
 const gameTexts = topics.flatMap(([topic, thing, names]) =>
   names.split(" ").map((name) => {
-    const text = games.find(([known]) => known.split(" ").includes(name))![1];
-    return [`${topic}${name}Desc`, text.replace("*", thing)] as const;
+    const game = games.find(([known]) => known.split(" ").includes(name));
+    if (!game) throw new Error(`The table of games doesn't say how ${name} goes.`);
+    return [`${topic}${name}Desc`, game[1].replace("*", thing)] as const;
   }),
 );
 
