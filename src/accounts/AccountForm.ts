@@ -43,6 +43,8 @@ export abstract class AccountForm extends Popup {
   protected abstract readonly codeReplies: Record<string, string>;
   /** A code was sent a moment ago. */
   protected isWaiting = false;
+  /** What the operator tells everybody who comes here. */
+  #told = "";
 
   protected override onShow(): void {
     this.tick.visible = false;
@@ -89,8 +91,9 @@ export abstract class AccountForm extends Popup {
     return undefined;
   }
 
-  /** Whether this is said of a field that isn't shown. */
+  /** Whether the form says this of a field that isn't shown. */
   protected isBeside(notice: string): boolean {
+    if (notice === this.#told) return false;
     const { code, pwd } = this;
     return (!code.visible && notice.includes("验证码")) || (!pwd.visible && notice.includes("密码"));
   }
@@ -102,10 +105,12 @@ export abstract class AccountForm extends Popup {
     return isRight;
   }
 
-  /** Shows what the operator tells everybody who comes here, unless there is something to say about the form. */
+  /** Shows what the operator tells, unless there is something to say about the form. */
   protected askNotice(query: Query = {}): void {
     this.ask("regMsg", { classType: DBCenter.DefaultClassType, ...query }, (reply) => {
-      if (!this.notice.text && !isRefusal(reply) && !this.isBeside(reply)) this.notice.text = reply;
+      if (this.notice.text || isRefusal(reply)) return;
+      this.#told = reply;
+      this.notice.text = reply;
     });
   }
 

@@ -296,6 +296,17 @@ describe("the login", () => {
     expect(page.notice.text).toBe("welcome");
   });
 
+  test("tells all that the operator writes, whichever way a parent logs in", async () => {
+    answers.regMsg = "忘记密码请用验证码登录";
+    const page = await open(PopLoginPage.Ins);
+    const notices = [page.notice.text];
+    for (let changes = 0; changes < 2; changes++) {
+      tap(page.loginTypeBtn);
+      notices.push(page.notice.text);
+    }
+    expect(notices).toEqual(Array(3).fill(answers.regMsg));
+  });
+
   test.each([
     ["<html>busy</html>", ""],
     ["-1", ""],
