@@ -187,7 +187,7 @@ export class PopUserInfoPage extends Skinned(PopUserInfoSkin, Popup) {
   /** An area that is known can't be changed here. */
   #showArea(): void {
     const isKnown = isArea(DBCenter.areaId);
-    this.areaId.text = DBCenter.areaId;
+    this.areaId.text = String(DBCenter.areaId).padStart(5, "0");
     this.areaId1.visible = !isKnown;
     this.areaId2.visible = isKnown;
   }

@@ -250,6 +250,12 @@ describe("the user centre", () => {
     expect(open(page).areaId2.visible).toBe(true);
   });
 
+  test("shows the zeros that an area has lost as a number", () => {
+    store.set("areaId", 1234);
+    LessonManager.restoreAccount();
+    expect(open(PopUserInfoPage.Ins).areaId.text).toBe("01234");
+  });
+
   test.each(REFUSALS)("takes %j for neither a new area nor a deleted account", async (refusal) => {
     store.set("sxLessons", ",sx_3_1");
     reply = refusal;
