@@ -14,7 +14,7 @@ import { isRefusal } from "#platform/isRefusal";
 import { store } from "#platform/store";
 import { Skinned } from "#platform/view/Component";
 import { PopUserInfoSkin } from "#skins/accounts/userInfo";
-import { isArea } from "./account";
+import { ALL_OPEN, forgetAccount, isArea } from "./account";
 import { OFFLINE, PATIENCE_MS, Popup } from "./Popup";
 
 /** The last chapter of each course: whoever has got there may open everything. */
@@ -25,9 +25,6 @@ const lastChapters = {
   szLessons: "sz_楼_spell",
   zmLessons: "zm_test5_1",
 };
-
-const ACCOUNT = ["userid", "mobile", "token", "areaId"];
-const ALL_OPEN = "isUnlockAll";
 
 const UPDATED = "系统升级完成，请关闭APP重新打开。";
 
@@ -73,7 +70,7 @@ export class PopUserInfoPage extends Skinned(PopUserInfoSkin, Popup) {
   }
 
   logOut(): void {
-    for (const key of [...ACCOUNT, ...Object.keys(lastChapters), ALL_OPEN]) store.set(key, "");
+    forgetAccount();
     Object.assign(DBCenter, { userid: 0, token: "", mobile: "", areaId: 0, httpReqTime: 0 });
     lockLessons();
     MsgManager.emit("updateUserInfo");

@@ -13,6 +13,9 @@ export interface Account {
   classProcess: { type: number | string; process: string }[];
 }
 
+/** Where it is stored that a parent has opened all courses. */
+export const ALL_OPEN = "isUnlockAll";
+
 /** An area's id has five digits, of which a number has lost the leading zeros; 0 is none. */
 export const isArea = (id: unknown): id is number | string => Number(id) > 0 || id === "00000";
 
@@ -32,10 +35,9 @@ export function readAccount(reply: string, typed: string): Account | undefined {
 }
 
 export function keepAccount({ userId, mobile, token }: Account): void {
-  // Another page of this browser may have logged somebody else in, whose progress is not this account's.
+  // Another page of this browser may have logged somebody else in, of whom this account takes over nothing.
   const other = Number(store.get("userid"));
-  if (other && other !== Number(userId))
-    for (const { lessons, start } of Object.values(courses)) if (start) store.set(lessons, "");
+  if (other && other !== Number(userId)) forgetAccount();
   keep({ userid: userId, mobile, token });
   // The rankings are asked for anew.
   DBCenter.httpReqTime = 0;
@@ -43,6 +45,12 @@ export function keepAccount({ userId, mobile, token }: Account): void {
 
 export function keepArea({ areaId }: Account): void {
   keep({ areaId });
+}
+
+/** Empties what is stored of whoever is logged in, and the progress in the courses. */
+export function forgetAccount(): void {
+  for (const key of ["userid", "mobile", "token", "areaId", ALL_OPEN]) store.set(key, "");
+  for (const { lessons, start } of Object.values(courses)) if (start) store.set(lessons, "");
 }
 
 function keep(fields: Partial<Pick<typeof DBCenter, "userid" | "mobile" | "token" | "areaId">>): void {

@@ -154,15 +154,6 @@ describe("the login", () => {
     ]);
   });
 
-  test("takes over nothing of an account that another page of the browser has logged in", async () => {
-    const page = await open(PopLoginPage.Ins);
-    for (const [key, text] of Object.entries({ userid: 8, sxLessons: ",sx_9_1", enLessons: ",805" }))
-      store.set(key, text);
-    fill(page);
-    await press(page);
-    expect([store.get("sxLessons"), store.get("enLessons"), reported()]).toEqual([",sx_2_1", "", []]);
-  });
-
   test("brings back a report that the server took while it answered the login", async () => {
     answers = { ...answers, loginOrReg: JSON.stringify({ ...ACCOUNT, userId: 17 }), updateLessonInfo: "1" };
     const page = await open(PopLoginPage.Ins);
@@ -359,6 +350,22 @@ test("the next code can be had after a minute, whatever is typed meanwhile", asy
   tap(page.sendCode);
   expect(asked.filter(([call]) => call === "userSms")).toHaveLength(2);
 });
+
+test.each([
+  ["login", () => PopLoginPage.Ins, "12345", ",sx_2_1"],
+  ["registration", () => PopRegPage.Ins, "", ""],
+] as const)(
+  "the %s takes over nothing of an account that another page of the browser has logged in",
+  async (_, form, area, progress) => {
+    const page = await open(form());
+    const theirs = { userid: 8, areaId: 54321, isUnlockAll: 1, sxLessons: ",sx_9_1", enLessons: ",805" };
+    for (const [key, text] of Object.entries(theirs)) store.set(key, text);
+    fill(page);
+    await press(page);
+    expect(Object.keys(theirs).map((key) => store.get(key))).toEqual(["7", area, "", progress, ""]);
+    expect([String(DBCenter.areaId || ""), reported()]).toEqual([area, []]);
+  },
+);
 
 describe("the registration", () => {
   test("logs the new account in and hands it the progress of the device", async () => {
