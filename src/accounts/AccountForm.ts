@@ -1,4 +1,4 @@
-import { hear, MsgManager } from "#core/buses";
+import { hear } from "#core/buses";
 import { SoundManager } from "#core/SoundManager";
 import { screens } from "#core/screens";
 import { DBCenter } from "#course/DBCenter";
@@ -160,12 +160,6 @@ export abstract class AccountForm extends Popup {
   protected refuse(notice: string): void {
     this.notice.text = this.isBeside(notice) ? "" : notice;
     this.arm(this.submitBtn, true);
-  }
-
-  /** Tells the app who is there now. */
-  protected announce(): void {
-    MsgManager.emit("updateUserInfo");
-    MsgManager.emit("updateLessonInfo");
   }
 
   #editMobile(): void {

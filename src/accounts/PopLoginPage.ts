@@ -6,7 +6,7 @@ import { chance } from "#platform/chance";
 import { Skinned } from "#platform/view/Component";
 import { PopLoginSkin } from "#skins/accounts/login";
 import { AccountForm } from "./AccountForm";
-import { type Account, keepAccount, keepArea } from "./account";
+import { type Account, announce, keepAccount, keepArea } from "./account";
 import { OFFLINE, PATIENCE_MS } from "./Popup";
 import { joinProgress, loadTables } from "./progress";
 
@@ -83,7 +83,7 @@ export class PopLoginPage extends Skinned(PopLoginSkin, AccountForm) {
     joinProgress(account);
     LessonManager.classInit();
     this.clickClose();
-    this.announce();
+    announce();
   }
 
   #useCode(isCode: boolean): void {

@@ -5,6 +5,7 @@ import { Utils } from "#core/Utils";
 import { DBCenter } from "#course/DBCenter";
 import { Skinned } from "#platform/view/Component";
 import { PopParentSkin } from "#skins/accounts/gate";
+import { followAccount } from "./account";
 import { Popup } from "./Popup";
 
 const userCentre = () => screens.get("PopUserInfoPage");
@@ -13,7 +14,10 @@ const login = () => screens.get("PopLoginPage");
 /** What lies behind the gate. */
 const targets: Record<string, () => void> = {
   login: () => login().open(),
-  userInfo: () => (DBCenter.isLoggedIn ? userCentre() : login()).open(),
+  userInfo: () => {
+    followAccount();
+    (DBCenter.isLoggedIn ? userCentre() : login()).open();
+  },
   logOff: () => userCentre().logOff(),
   unlockAll: () => userCentre().unlockAll(),
   lockAll: () => userCentre().lockAll(),

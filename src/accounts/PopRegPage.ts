@@ -5,7 +5,7 @@ import { LessonManager } from "#course/LessonManager";
 import { Skinned } from "#platform/view/Component";
 import { PopRegSkin } from "#skins/accounts/login";
 import { AccountForm } from "./AccountForm";
-import { type Account, keepAccount } from "./account";
+import { type Account, announce, keepAccount } from "./account";
 import { reportAllProgress } from "./progress";
 
 /** Opens an account for a parent, who is logged in at once. */
@@ -48,7 +48,7 @@ export class PopRegPage extends Skinned(PopRegSkin, AccountForm) {
     keepAccount(account);
     reportAllProgress();
     LessonManager.classInit();
-    this.announce();
+    announce();
     this.clickClose();
   }
 }

@@ -14,7 +14,7 @@ import { isRefusal } from "#platform/isRefusal";
 import { store } from "#platform/store";
 import { Skinned } from "#platform/view/Component";
 import { PopUserInfoSkin } from "#skins/accounts/userInfo";
-import { ALL_OPEN, forgetAccount, isArea } from "./account";
+import { ALL_OPEN, announce, followAccount, forgetAccount, isArea } from "./account";
 import { OFFLINE, PATIENCE_MS, Popup } from "./Popup";
 
 /** The last chapter of each course: whoever has got there may open everything. */
@@ -70,6 +70,7 @@ export class PopUserInfoPage extends Skinned(PopUserInfoSkin, Popup) {
   }
 
   logOut(): void {
+    if (this.#hasGone()) return;
     forgetAccount();
     Object.assign(DBCenter, { userid: 0, token: "", mobile: "", areaId: 0, httpReqTime: 0 });
     lockLessons();
@@ -102,10 +103,10 @@ export class PopUserInfoPage extends Skinned(PopUserInfoSkin, Popup) {
   }
 
   unlockAll(): void {
+    if (this.#hasGone()) return;
     for (const [key, chapter] of Object.entries(lastChapters)) store.set(key, `,${chapter}`);
     LessonManager.classInit();
-    MsgManager.emit("updateUserInfo");
-    MsgManager.emit("updateLessonInfo");
+    announce();
     store.set(ALL_OPEN, 1);
     this.#showLocks();
     this.#tell("全部课程已经解锁");
@@ -113,6 +114,7 @@ export class PopUserInfoPage extends Skinned(PopUserInfoSkin, Popup) {
 
   /** From now on chapters open one by one again; those that are open stay so. */
   lockAll(): void {
+    if (this.#hasGone()) return;
     store.set(ALL_OPEN, 0);
     this.#showLocks();
     this.#tell("恢复过关模式,该模式下已解锁过的课程，无法重新锁上");
@@ -169,12 +171,20 @@ export class PopUserInfoPage extends Skinned(PopUserInfoSkin, Popup) {
         refuse(areaRefusals[reply] ?? "学区ID设置失败，请稍后再试");
         return;
       }
+      if (this.#hasGone()) return;
       DBCenter.areaId = areaId;
       store.set("areaId", areaId);
       this.#tell("学区ID设置成功");
       this.#showArea();
     };
     this.ask("setAreaId", { areaId, userId, token }, onReply, () => refuse(OFFLINE));
+  }
+
+  /** Whether another page of this browser has changed the account. Then this one closes, and does nothing to the new. */
+  #hasGone(): boolean {
+    const hasGone = followAccount();
+    if (hasGone && this.IsShow) this.clickClose();
+    return hasGone;
   }
 
   #tell(notice: string): void {

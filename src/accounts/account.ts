@@ -1,5 +1,7 @@
+import { MsgManager } from "#core/buses";
 import { courses } from "#course/courses";
 import { DBCenter, isAccount } from "#course/DBCenter";
+import { LessonManager } from "#course/LessonManager";
 import { parse } from "#platform/json";
 import { store } from "#platform/store";
 
@@ -39,8 +41,6 @@ export function keepAccount({ userId, mobile, token }: Account): void {
   const other = Number(store.get("userid"));
   if (other && other !== Number(userId)) forgetAccount();
   keep({ userid: userId, mobile, token });
-  // The rankings are asked for anew.
-  DBCenter.httpReqTime = 0;
 }
 
 export function keepArea({ areaId }: Account): void {
@@ -51,6 +51,23 @@ export function keepArea({ areaId }: Account): void {
 export function forgetAccount(): void {
   for (const key of ["userid", "mobile", "token", "areaId", ALL_OPEN]) store.set(key, "");
   for (const { lessons, start } of Object.values(courses)) if (start) store.set(lessons, "");
+}
+
+/** Goes on with the stored account. Whether it is another one: another page of this browser may have changed it. */
+export function followAccount(): boolean {
+  const user = Number(DBCenter.userid);
+  LessonManager.restoreAccount();
+  if (Number(DBCenter.userid) === user) return false;
+  LessonManager.classInit();
+  announce();
+  return true;
+}
+
+/** Tells the app who is there now, for whom the rankings are asked anew. */
+export function announce(): void {
+  DBCenter.httpReqTime = 0;
+  MsgManager.emit("updateUserInfo");
+  MsgManager.emit("updateLessonInfo");
 }
 
 function keep(fields: Partial<Pick<typeof DBCenter, "userid" | "mobile" | "token" | "areaId">>): void {

@@ -181,11 +181,37 @@ describe("the user centre", () => {
     clock.advance(wait);
   }
 
-  test("isn't there without a login", () => {
-    DBCenter.userid = "";
+  test("isn't there without a login, also if another page of the browser has logged out", () => {
+    store.set("userid", "");
+    store.set("sxLessons", ",sx_2_1");
     PopParentPage.Ins.open("userInfo");
     pass();
     expect([PopUserInfoPage.Ins.IsShow, screens.get("PopLoginPage").IsShow]).toEqual([false, true]);
+    // The child goes on where the guest is, not where the account was.
+    expect([told, LessonManager.CurentChapID]).toEqual([expect.arrayContaining(["user"]), "sx_2_1"]);
+  });
+
+  test.each<[string, (page: PopUserInfoPage) => void]>([
+    ["a log-out", (page) => tap(page.logOutBtn)],
+    ["a deletion", (page) => page.logOff()],
+    ["the opening of all courses", (page) => page.unlockAll()],
+    ["the return to locks", (page) => page.lockAll()],
+    [
+      "a new area",
+      (page) => {
+        page.areaIdInput.text = "01234";
+        tap(page.areaIdConfirm);
+      },
+    ],
+  ])("%s changes nothing of whom another page of the browser has logged in meanwhile", async (_, act) => {
+    const page = open(PopUserInfoPage.Ins);
+    const theirs = { userid: 8, token: "t8", areaId: 54321, isUnlockAll: 1, sxLessons: ",sx_2_1" };
+    for (const [key, text] of Object.entries(theirs)) store.set(key, text);
+    const stored = { ...localStorage };
+    act(page);
+    await answered();
+    expect({ ...localStorage }).toEqual(stored);
+    expect([page.IsShow, DBCenter.userid, LessonManager.CurentChapID]).toEqual([false, "8", "sx_2_1"]);
   });
 
   test("takes no second tap that was meant for the gate, and has nothing final under its keys", () => {
