@@ -3,7 +3,9 @@ import { PassTips } from "#core/PassTips";
 import { single } from "#core/single";
 import { Utils } from "#core/Utils";
 import { oneOf } from "#platform/chance";
+import { clock } from "#platform/clock";
 import { ease } from "#platform/ease";
+import { stage } from "#platform/stage";
 import { Skinned } from "#platform/view/Component";
 import { GameShanjiSkin } from "#skins/games/brain";
 import { BrainGame } from "./BrainGame";
@@ -13,8 +15,9 @@ import { anyTopic } from "./topics";
 const COLUMNS = 13;
 const ROWS = 6;
 const SECONDS = 5;
-/** So long nobody can have seen what is new. */
+/** So long nobody can have seen what is new, and so long a child that goes on tapping. */
 const UNSEEN_MS = 500;
+const SEEN_MS = 2000;
 /** In units: about a finger's width. */
 const NEAR = 80;
 
@@ -33,12 +36,15 @@ export class GameShanjiPanel extends Skinned(GameShanjiSkin, BrainGame) {
   cells: GameShanjiCell[] = [];
   #places: number[] = [];
   #words: string[] = [];
-  /** Where fingers have come down since the last picture came. */
-  #touched: PointData[] = [];
+  /** Where fingers have come down since the last picture came, and how long they may go on there by mistake. */
+  #touched: (PointData & { ms: number })[] = [];
 
   protected override addEvents(): void {
     super.addEvents();
-    this.scope.touch(this, { begin: (touch) => void this.#touched.push(touch) });
+    this.scope.touch(this, {
+      begin: ({ x, y }) =>
+        void this.#touched.push({ x, y, ms: this.shangGroup.visible ? UNSEEN_MS : SEEN_MS }),
+    });
   }
 
   protected override begin(): void {
@@ -64,21 +70,24 @@ export class GameShanjiPanel extends Skinned(GameShanjiSkin, BrainGame) {
     this.cells.push(this.numberGroup.addChild(newest));
     this.shangGroup.visible = true;
     this.startClock(SECONDS, () => this.lose());
-    this.#ignoreOldPlaces();
+    this.#ignoreOldPlaces(newest);
     for (const cell of this.cells) this.round.tap(cell, () => this.#check(cell, newest));
   }
 
   /** The board comes back under the finger: who goes on tapping there hasn't chosen an old picture. */
-  #ignoreOldPlaces(): void {
+  #ignoreOldPlaces(newest: GameShanjiCell): void {
     const places = this.#touched.splice(0);
-    const unseen = this.round.child();
-    unseen.touch(this.numberGroup, {
+    const start = clock.now;
+    this.round.touch(this.numberGroup, {
       begin: ({ x, y, finger }) => {
-        if (places.some((place) => Math.hypot(x - place.x, y - place.y) < NEAR))
-          unseen.keepFromTapping(finger);
+        if (newest.holds({ x, y }, stage.root)) return;
+        for (const place of places) {
+          if (clock.now > start + place.ms || Math.hypot(x - place.x, y - place.y) > NEAR) continue;
+          place.ms = SEEN_MS;
+          this.round.keepFromTapping(finger);
+        }
       },
     });
-    unseen.after(UNSEEN_MS, () => unseen.end());
   }
 
   #check(cell: GameShanjiCell, newest: GameShanjiCell): void {

@@ -111,6 +111,24 @@ test("the board comes back under a finger that goes on tapping; a new picture el
   game.close();
 });
 
+test.each([700, 800, 900, 1000, 1100, 1200, 1300])(
+  "who taps a picture that was found again every %i ms has time to see the new one",
+  (ms) => {
+    const { game, ends } = start(GameShanjiPanel);
+    tap(game.startGroup);
+    clock.advance(700);
+    tap(game.cells[0]!);
+    for (let at = ms; at < 3200; at += ms) {
+      clock.advance(ms);
+      tapAt(hand.last.x, hand.last.y);
+    }
+    tap(game.cells[1]!);
+    clock.advance(1250);
+    expect([ends, game.cells.length]).toEqual([[], 3]);
+    game.close();
+  },
+);
+
 test("who doesn't find the new picture in time has lost", () => {
   const { game, ends } = start(GameShanjiPanel);
   tap(game.startGroup);
