@@ -71,6 +71,14 @@ test("while something is missing for good, the app starts anew less and less oft
   expect(starts).toBeLessThan(50);
 });
 
+test("a stroke page, which awaits no code, leaves what a restart hands over to the app", async () => {
+  stored.set("restart", "{}");
+  const { awaitCode } = await start();
+  expect(stored.get("restart")).toBe("{}");
+  void awaitCode(Promise.resolve());
+  expect(stored.get("restart")).toBe("");
+});
+
 test("code is waited for while the line brings files, and for longer after each start in vain", async () => {
   let send!: ReadableStreamDefaultController;
   const picture = new ReadableStream({

@@ -9,11 +9,11 @@ const REST_SECONDS = 3;
  * Each start in vain makes the next one wait longer: a script may have been slow and not lost, and a file may be
  * missing for good.
  */
-const line = carryOver("line", { times: 1, rest: REST_SECONDS });
+const line = { times: 1, rest: REST_SECONDS };
 
 /** The app has opened, so this start wasn't in vain: what is lost while a child plays is waited for no longer than at first. */
 export function noteOpening(): void {
-  Object.assign(line, { times: 1, rest: REST_SECONDS });
+  Object.assign(carryOver("line", line), { times: 1, rest: REST_SECONDS });
 }
 
 /** In the app's page, and not in one that a network which wants a login puts in its place. */
@@ -31,6 +31,8 @@ let isStartingAnew = false;
 export function awaitCode<T>(importing: Promise<T>): Promise<T> {
   // On a desk, code that fails has a mistake in it, which no new start would mend.
   if (import.meta.env.DEV) return importing;
+  // Not before: the stroke pages have this code, too, and what a restart hands over is the app's.
+  carryOver("line", line);
   awaited.add(importing);
   return new Promise((done) => {
     const hasCome = afterSilence(PATIENCE_SECONDS * line.times, () => startAnew(2));
