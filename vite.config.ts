@@ -61,6 +61,18 @@ function askAhead(): Plugin {
   };
 }
 
+/** A page's scripts run in its order: the one that notices when another doesn't come must wait for none. */
+function watchFirst(): Plugin {
+  return {
+    name: "watch-first",
+    apply: "build",
+    transformIndexHtml: {
+      order: "post",
+      handler: (page) => page.replace(/(<head>)(.*)(<script [^>]*helpers-[^>]*><\/script>)/s, "$1$3$2"),
+    },
+  };
+}
+
 /** Newer syntax is rewritten for these web views, and they are given the methods of `lib` in tsconfig.json that they lack. */
 const oldPhones = () =>
   legacy({
@@ -85,8 +97,9 @@ export default defineConfig({
       output: {
         codeSplitting: {
           groups: [
-            // The stroke pages ask the network as the app does, but need nothing else of its start.
-            { name: "helpers", test: /^\0|platform.(http|log|ahead)\.ts/ },
+            // Small, for nothing can help a start without it. The stroke pages ask the network as the app does, but need
+            // nothing else of its start.
+            { name: "helpers", test: /^\0|platform.(http|log|ahead)\.ts|src.app.watch/ },
             // In one piece, the drawing library doesn't fetch its parts one after the other.
             { name: "drawing", test: /node_modules.pixi/ },
             // What the app starts with is one file. The stroke pages share only in the games' rules.
@@ -98,5 +111,5 @@ export default defineConfig({
       input: ["index.html", ...["bihua", "index", "write"].map((page) => `game/hanzi/${page}.html`)],
     },
   },
-  plugins: [oldPhones(), nameByContent(), copyFiles(), askAhead(), apiStandIn()],
+  plugins: [oldPhones(), nameByContent(), copyFiles(), askAhead(), watchFirst(), apiStandIn()],
 });

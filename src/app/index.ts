@@ -1,4 +1,5 @@
 import "#platform/ahead";
+import "./watch";
 import { awaitCode } from "#platform/resources/code";
 import { Main } from "./Main";
 

@@ -51,6 +51,10 @@ test("whoever has the app has the names and licences of those whose work is in i
   expect(readdirSync(`${app}/licences`)).toEqual(expect.arrayContaining(readdirSync("licences")));
 });
 
+test("the script that notices when others don't come waits for none of them", () => {
+  expect(readFileSync(`${app}/index.html`, "utf8").match(/assets\/(\w+)/)![1]).toBe("helpers");
+});
+
 test("a stroke page takes nothing of the app's start with it", () => {
   expect(readFileSync(`${app}/game/hanzi/write.html`, "utf8")).not.toMatch(/assets\/(start|drawing)-/);
 });

@@ -66,12 +66,15 @@ test("when everything at the start stays unanswered, a reload works", async () =
   await visit.see("ImgBtn_Enter");
 });
 
-test("a start that lacks a file of the launch screen is made anew, until the file is there", async () => {
+test.each([
+  ["a file of the launch screen", "**/default.res*"],
+  ["one of its scripts", "**/assets/start-*"],
+])("a start that lacks %s is made anew, until the file is there", async (_, file) => {
   const visit = await Visit.begin(browser);
   await visit.comeBy("sx", "plain");
   await visit.remember({ showXy: "1" });
-  // Asked for ahead, and when it is needed.
-  await visit.page.route("**/default.res*", (route) => route.fulfill({ status: 500 }), { times: 2 });
+  // Each is asked for once more when it is needed.
+  await visit.page.route(file, (route) => route.fulfill({ status: 500 }), { times: 2 });
   await visit.page.goto(server.address);
   await visit.see("ImgBtn_Enter");
 });

@@ -79,7 +79,9 @@ async function startAnew(longer = 1): Promise<void> {
  * pages now.
  */
 async function renewFiles(): Promise<void> {
-  const links = document.querySelectorAll<HTMLLinkElement>('link[rel="modulepreload"]');
-  const scripts = [...links].map(({ href }) => download(href));
+  const named = document.querySelectorAll<HTMLLinkElement | HTMLScriptElement>(
+    'link[rel="modulepreload"], script[type="module"]',
+  );
+  const scripts = [...named].map((one) => download("href" in one ? one.href : one.src));
   await Promise.allSettled([download(location.href, { cache: "reload" }), ...scripts]);
 }
