@@ -39,10 +39,15 @@ export class ResManager {
     for (const group of missing) ResManager.#count += res.groupSize(group);
     ResManager.#onEnd = onEnd;
     if (showLoading) screens.get("LoadingPanel").open();
-    // All together, so that a silent line is waited for only once.
-    for (const group of missing) if (!ResManager.#coming.has(group)) void ResManager.#load(group);
+    const lacking = missing.filter((group) => !ResManager.#coming.has(group));
+    for (const group of lacking) ResManager.#coming.add(group);
     if (onEnd) res.want(missing);
     if (ResManager.#coming.size === 0) ResManager.#finish();
+    else
+      void ResManager.#load(lacking, ResManager.#step).then(() => {
+        for (const group of lacking) ResManager.#coming.delete(group);
+        if (ResManager.#coming.size === 0) ResManager.#finish();
+      });
   }
 
   /**
@@ -54,7 +59,7 @@ export class ResManager {
     let isWanted = true;
     const end = () => isWanted && onEnd();
     if (lacking.length === 0) end();
-    else void Promise.all(lacking.map((group) => ResManager.#loadGroup(group))).then(end);
+    else void ResManager.#load(lacking).then(end);
     return {
       stop() {
         isWanted = false;
@@ -75,24 +80,23 @@ export class ResManager {
     return ResManager.#loaded.has(group);
   }
 
-  static async #load(group: string): Promise<void> {
-    ResManager.#coming.add(group);
-    await ResManager.#loadGroup(group, ResManager.#step);
-    ResManager.#coming.delete(group);
-    if (ResManager.#coming.size === 0) ResManager.#finish();
-  }
-
-  static async #loadGroup(group: string, onStep?: () => void): Promise<void> {
-    const code = codeOf[group];
-    const [isWhole] = await Promise.all([
-      res.loadGroup(group, onStep),
-      code && screens.load(...code.families),
-      code && LessonManager.load(...code.courses),
-      // Its first screen is written in them.
-      code?.courses.includes("sz") && unlessSilent(loadLaterFontsNow()),
+  /** All groups come together, so that a silent line is waited for only once. */
+  static async #load(groups: string[], onStep?: () => void): Promise<void> {
+    res.want(groups, onStep);
+    const codes = groups.flatMap((group) => codeOf[group] ?? []);
+    const courses = codes.flatMap((code) => code.courses);
+    // The first screen of the characters is written in them.
+    const fonts = courses.includes("sz") && loadLaterFontsNow();
+    // While code comes, the line may bring nothing else: the time in which pictures must come begins behind it.
+    await Promise.all([
+      screens.load(...codes.flatMap((code) => code.families)),
+      LessonManager.load(...courses),
     ]);
-    if (isWhole) ResManager.#loaded.add(group);
-    else console.log(`加载资源${group}出错`);
+    const loading = groups.map(async (group) => {
+      if (await res.loadGroup(group)) ResManager.#loaded.add(group);
+      else console.log(`加载资源${group}出错`);
+    });
+    await Promise.all([...loading, fonts && unlessSilent(fonts)]);
   }
 
   static #step = (): void => {

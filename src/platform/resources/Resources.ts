@@ -52,19 +52,19 @@ export class Resources {
   }
 
   /** Fetches what the group still lacks. False when something of it can't be had now: the rest is there all the same. */
-  async loadGroup(group: string, onStep: () => void = () => {}): Promise<boolean> {
+  async loadGroup(group: string, onStep?: () => void): Promise<boolean> {
     this.#loaded.add(group);
     this.onSounds(this.#config.groups[group]?.sounds ?? []);
-    const moment = turns.next();
-    const coming = this.#sheetsOf(group).map((sheet) => sheet.fetch(moment).finally(onStep));
-    const files = await unlessSilent(Promise.all(coming));
+    const files = await unlessSilent(this.#fetch(this.#sheetsOf(group), onStep));
     return files?.every(Boolean) ?? false;
   }
 
   /** Somebody waits for these groups now. */
-  want(groups: string[]): void {
-    const moment = turns.next();
-    for (const group of groups) for (const sheet of this.#sheetsOf(group)) void sheet.fetch(moment);
+  want(groups: string[], onStep?: () => void): void {
+    void this.#fetch(
+      groups.flatMap((group) => this.#sheetsOf(group)),
+      onStep,
+    );
   }
 
   /** Lets go of the group's files; what another loaded group holds stays. */
@@ -79,8 +79,7 @@ export class Resources {
    * back when each has come or failed.
    */
   fetchNamedIn(record: unknown, onEnd?: () => void): void {
-    const moment = turns.next();
-    void unlessSilent(Promise.all(this.#namedIn(record).map((sheet) => sheet.fetch(moment)))).then(onEnd);
+    void unlessSilent(this.#fetch(this.#namedIn(record))).then(onEnd);
   }
 
   /** Whether there is such a picture. */
@@ -113,6 +112,11 @@ export class Resources {
   /** The address of a sound's file, by its name without an ending. */
   soundFile(name: string): string {
     return `${this.#root}assets/allSound/${encodeURIComponent(this.#config.soundFiles[name] ?? name)}.mp3`;
+  }
+
+  #fetch(sheets: Sheet[], onStep?: () => void): Promise<(Blob | undefined)[]> {
+    const moment = turns.next();
+    return Promise.all(sheets.map((sheet) => sheet.fetch(moment).finally(onStep)));
   }
 
   #namedIn(record: unknown, field = ""): Sheet[] {
