@@ -1,3 +1,6 @@
+import { mkdtempSync, rmSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
 import { createServer, type ViteDevServer } from "vite";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { answer, apiStandIn } from "./apiStandIn";
@@ -33,20 +36,27 @@ test("a challenge is ranked by the score within its check value", () => {
 });
 
 let server: ViteDevServer;
+const settings = mkdtempSync(join(tmpdir(), "settings-"));
 beforeAll(async () => {
+  writeFileSync(join(settings, ".env"), "VITE_CHECK_FACTOR=3\nVITE_CHECK_OFFSET=7\n");
   server = await createServer({
     root: import.meta.dirname,
     configFile: false,
+    envDir: settings,
     logLevel: "silent",
     server: { port: 0, ws: false },
     plugins: [apiStandIn()],
   });
   await server.listen();
 });
-afterAll(() => server.close());
+afterAll(async () => {
+  await server.close();
+  rmSync(settings, { recursive: true });
+});
 
 test.each([
   ["updateLessonInfo.php?type=3&userId=7&token=t&lessons=sx_2_1", 200, "1"],
+  [`challengeRes.php?userId=7&token=t&st=200&s=${(95 * 3 + 7) * 200}`, 200, "1"],
   ["nothing.php", 404, ""],
   ["toString", 404, ""],
 ])("the development server answers api/%s with %i", async (address, status, text) => {

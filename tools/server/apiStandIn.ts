@@ -8,7 +8,10 @@ export function apiStandIn(): Plugin {
   return {
     name: "api-stand-in",
     apply: "serve",
-    configureServer({ middlewares }) {
+    configureServer({ middlewares, config: { env } }) {
+      // The app has them from here, too, whether they stand in the environment or in a file.
+      state.checkFactor = Number(env.VITE_CHECK_FACTOR ?? 1);
+      state.checkOffset = Number(env.VITE_CHECK_OFFSET ?? 0);
       middlewares.use("/api/", (request, response) => {
         const reply = answer(state, request.url ?? "");
         response.statusCode = reply === undefined ? 404 : 200;

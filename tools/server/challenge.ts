@@ -1,9 +1,5 @@
 import { type Call, DAY_MS, type Entry, timeText } from "./state.ts";
 
-const [factor, offset] = [process.env.VITE_CHECK_FACTOR ?? 1, process.env.VITE_CHECK_OFFSET ?? 0].map(
-  Number,
-) as [number, number];
-
 function ranking(entries: Entry[], msAgo: number): Entry[] {
   const day = timeText(msAgo).slice(0, 10);
   return entries
@@ -29,8 +25,8 @@ export const challengeCalls: Record<string, Call> = {
     };
   },
   /** The score comes only within the check value. */
-  "challengeRes.php": ({ challenges }, { userId, token, st, s }) => {
-    const score = (Number(s) / Number(st) - offset) / factor;
+  "challengeRes.php": ({ challenges, checkFactor, checkOffset }, { userId, token, st, s }) => {
+    const score = (Number(s) / Number(st) - checkOffset) / checkFactor;
     if (!userId || !token || !Number.isInteger(score) || score < 0 || score > 100) return "-1";
     challenges.push({ userId, score, sTime: Number(st), cDateTime: timeText() });
     return "1";

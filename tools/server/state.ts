@@ -35,6 +35,9 @@ export class ServerState {
   /** By mobile number. */
   readonly accounts = new Map<string, Account>();
   nextUserId = 1;
+  /** The two numbers of a challenge's check value. */
+  checkFactor = 1;
+  checkOffset = 0;
 }
 
 /** Answers with a short code, a notice, or a record. */
