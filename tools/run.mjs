@@ -44,7 +44,11 @@ function installBrowser() {
 const assets = () => {
   // Pictures are drawn on as many threads as there are cores.
   process.env.UV_THREADPOOL_SIZE ||= String(availableParallelism());
+  const { env } = process;
+  // Linux's allocator would raise this by itself, and keep the memory of large pictures: three times as much.
+  process.env = { MALLOC_MMAP_THRESHOLD_: "131072", ...env };
   tool("tsx/dist/cli.mjs", "tools/assets/make.ts");
+  process.env = env;
 };
 const vite = (...args) => tool("vite/bin/vite.js", ...args);
 

@@ -5,6 +5,7 @@ import { cached, hash } from "./cache";
 import type { Content } from "./contents";
 import { packInRuns } from "./pack";
 import { type Raster, render } from "./render";
+import { inTurns, pixelsOf } from "./turns";
 
 /** What every phone can draw from. */
 const MOST_PIXELS = 2048;
@@ -17,10 +18,11 @@ export interface Sheet {
   data: Buffer;
 }
 
-/** Draws the pictures and lays them out on images. Keys with equal drawings share their place. */
+/** Draws the pictures, telling how many it has, and lays them out on images. Keys with equal drawings share their place. */
 export async function sheets(
   name: string,
   { density, pictures, shown = "together" }: Content,
+  tell: (drawn: number) => void,
 ): Promise<Sheet[]> {
   const keys = new Map<string, { drawing: Drawing; keys: string[] }>();
   for (const [key, drawing] of Object.entries(pictures)) {
@@ -28,14 +30,19 @@ export async function sheets(
     if (!keys.has(content)) keys.set(content, { drawing, keys: [] });
     keys.get(content)!.keys.push(key);
   }
-  const drawn = await Promise.all(
-    [...keys].map(async ([content, { drawing, keys }]) => ({
-      ...(await cached([content, `${density}`], () => render(drawing, density))),
-      keys,
-    })),
+  const drawn = await inTurns(
+    [...keys],
+    ([, { drawing }]) => pixelsOf(drawing, density),
+    async ([content, { drawing, keys }]) => {
+      const raster = await cached([content, `${density}`], () => render(drawing, density));
+      tell(keys.length);
+      return { ...raster, keys };
+    },
   );
-  return Promise.all(
-    packInRuns(drawn, SHEET_AREA[shown], MOST_PIXELS).map(async ({ width, height, boxes }) => {
+  return inTurns(
+    packInRuns(drawn, SHEET_AREA[shown], MOST_PIXELS),
+    ({ width, height }) => width * height,
+    async ({ width, height, boxes }) => {
       const pixels = Buffer.alloc(width * height * 4);
       const frames: Record<string, Frame> = {};
       for (const { box, x, y } of boxes) {
@@ -51,7 +58,7 @@ export async function sheets(
       // A cache never answers with an older image, on which the pictures lie elsewhere.
       const file = `${name}-${hash(data).slice(0, 6)}.webp`;
       return { image: { file, width, height, density, frames }, data };
-    }),
+    },
   );
 }
 

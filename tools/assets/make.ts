@@ -5,6 +5,7 @@ import { soundFiles } from "#art/voices/files";
 import type { Bundle, Group, ResourceConfig } from "#platform/resources/bundle";
 import { hash, means, write } from "./cache";
 import type { Content } from "./contents";
+import { inTurns, pixelsOf } from "./turns";
 
 // Makes the pictures, the fonts and the resource configuration. Only what changed is made again.
 
@@ -68,17 +69,22 @@ async function make(): Promise<void> {
   const memory = remember();
   const { bundles, groups } = await import("./contents");
   const made: Record<string, string> = {};
-  const packed: Record<string, Bundle> = {};
-  await Promise.all(
-    Object.entries(bundles).map(async ([name, content]) => {
-      const path = join(LAYOUTS, `${name}.json`);
-      made[name] = hash(means, JSON.stringify(content));
-      const read = (): Bundle => JSON.parse(readFileSync(path, "utf8"));
-      const isKept = memory[name] === made[name] && existsSync(path) && imagesOf(read()).every(existsSync);
-      if (!isKept) write(path, JSON.stringify(await makeBundle(name, content)));
-      packed[name] = read();
-    }),
+  const layout = (name: string) => join(LAYOUTS, `${name}.json`);
+  const read = (name: string): Bundle => JSON.parse(readFileSync(layout(name), "utf8"));
+  const missing = Object.entries(bundles).filter(([name, content]) => {
+    made[name] = hash(means, JSON.stringify(content));
+    const isKept = memory[name] === made[name] && existsSync(layout(name));
+    return !(isKept && imagesOf(read(name)).every(existsSync));
+  });
+  const tell = progress(missing.flatMap(([, { pictures }]) => Object.keys(pictures)).length);
+  // A bundle's pictures are all held until they lie on its sheets.
+  await inTurns(
+    missing,
+    ([, { density, pictures }]) =>
+      Object.values(pictures).reduce((sum, drawing) => sum + pixelsOf(drawing, density), 0),
+    async ([name, content]) => write(layout(name), JSON.stringify(await makeBundle(name, content, tell))),
   );
+  const packed = Object.fromEntries(Object.keys(bundles).map((name) => [name, read(name)]));
   const kept = [...Object.values(packed).flatMap(imagesOf), ...(await makeFonts(made, memory))];
   const images = Object.keys(bundles).flatMap((name) =>
     packed[name]!.images.map((image) => ({ name, image })),
@@ -98,6 +104,21 @@ async function make(): Promise<void> {
   write(CONFIG, JSON.stringify(config));
   for (const file of files(PACK)) if (!kept.includes(file)) rmSync(file);
   write(MEMORY, JSON.stringify({ ...made, sources }));
+}
+
+/** Says how far the drawing is: on one line of a terminal, or with each tenth in a log. */
+function progress(all: number): (drawn: number) => void {
+  let drawn = 0;
+  let tenths = -1;
+  const tell = (more: number) => {
+    drawn += more;
+    const text = `Drawing the app's pictures, which are then kept: ${drawn} of ${all}`;
+    if (process.stdout.isTTY) process.stdout.write(`\r${text}${drawn === all ? "\n" : ""}`);
+    else if (Math.floor((10 * drawn) / all) > tenths) console.log(text);
+    tenths = Math.floor((10 * drawn) / all);
+  };
+  if (all > 0) tell(0);
+  return tell;
 }
 
 function imagesOf({ images }: Bundle): string[] {
@@ -122,10 +143,10 @@ async function makeFonts(made: Record<string, string>, memory: Record<string, st
   return Promise.all(fonts);
 }
 
-async function makeBundle(name: string, content: Content): Promise<Bundle> {
+async function makeBundle(name: string, content: Content, tell: (drawn: number) => void): Promise<Bundle> {
   const { sheets } = await import("./bundle");
   const { figures, clips } = content;
-  const images = await sheets(name, content);
+  const images = await sheets(name, content, tell);
   for (const { image, data } of images) write(join(PACK, image.file), data);
   return { images: images.map(({ image }) => image), figures, clips };
 }
