@@ -1,4 +1,13 @@
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import {
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  statSync,
+  utimesSync,
+  writeFileSync,
+} from "node:fs";
 import { basename, dirname, join } from "node:path";
 import { setTimeout } from "node:timers/promises";
 import { soundFiles } from "#art/voices/files";
@@ -16,6 +25,7 @@ const CONFIG = "resource/default.res.json";
 const MEMORY = ".cache/assets.json";
 const LAYOUTS = ".cache/bundles";
 const LOCK = ".cache/assets.lock";
+const SILENT_MS = 30_000;
 
 function files(path: string): string[] {
   if (!existsSync(path)) return [];
@@ -29,17 +39,26 @@ function files(path: string): string[] {
 /** One run at a time: who comes second finds everything made. */
 async function lock(): Promise<void> {
   mkdirSync(dirname(LOCK), { recursive: true });
-  for (;;) {
+  for (let isWaiting = false; ; ) {
     try {
       writeFileSync(LOCK, String(process.pid), { flag: "wx" });
+      setInterval(() => existsSync(LOCK) && utimesSync(LOCK, new Date(), new Date()), 1000).unref();
       process.on("exit", () => rmSync(LOCK, { force: true }));
       return;
     } catch {
-      if (!isRunning(readLock())) rmSync(LOCK, { force: true });
+      if (!isRunning(readLock()) || isSilent()) rmSync(LOCK, { force: true });
+      else if (!isWaiting) {
+        isWaiting = true;
+        console.log("Another run seems to be drawing the app's pictures: waiting for it.");
+      }
       await setTimeout(200);
     }
   }
 }
+
+/** A run touches its lock all the while. In a container, the number of one that was killed is soon another process's. */
+const isSilent = () =>
+  Date.now() - (statSync(LOCK, { throwIfNoEntry: false })?.mtimeMs ?? Date.now()) > SILENT_MS;
 
 const readLock = () => (existsSync(LOCK) ? Number(readFileSync(LOCK, "utf8")) : 0);
 
