@@ -46,9 +46,10 @@ test("a game waits for what it shows, and hears only its close button meanwhile"
   vi.spyOn(window, "fetch").mockImplementationOnce((address) => answers.then(() => fetch(address)));
   game.answer.source = "whale_png";
   game.answer.position.set(900, 300);
-  for (const ms of [50, 400]) {
-    expect(passes(ms)).toBe(false);
+  pixels.follow(stage.root);
+  for (const ms of [50, 400, 50]) {
     tap(game.answer);
+    expect(passes(ms)).toBe(false);
   }
   expect(game.answered).not.toHaveBeenCalled();
   // The game goes on below the sign for right or wrong.

@@ -16,8 +16,6 @@ const HOP = { height: 40, ms: 700 };
 export class Standstill extends Skinned(StandstillSkin, Component) {
   readonly #rabbit = Utils.playDb("rabbit", this.plate, { scaleX: 0.7 });
   #waited = 0;
-  /** While it lasts. */
-  #wayOut?: Panel["wayOut"];
 
   constructor() {
     super();
@@ -26,10 +24,6 @@ export class Standstill extends Skinned(StandstillSkin, Component) {
   }
 
   lasts(passed: number): boolean {
-    // What only flashes over a game, which goes on below, lets touches through.
-    const game = UIManager.uiLayer.children.findLast(({ eventMode }) => eventMode !== "none");
-    const wayOut = game instanceof Panel ? game.wayOut : undefined;
-    this.#wayOut = wayOut && pixels.isAwaited(game!) ? wayOut : undefined;
     const lasts = this.#wayOut !== undefined;
     this.#waited = lasts ? this.#waited + passed : 0;
     if (this.#waited > SOON_MS) this.#show();
@@ -40,6 +34,14 @@ export class Standstill extends Skinned(StandstillSkin, Component) {
   /** Only the way out of the game hears a touch. A finger that was down before may still end what it means. */
   hears(point: PointData): boolean {
     return this.#wayOut?.holds(point, stage.root) ?? true;
+  }
+
+  /** That of the game that waits; a touch may come before the first frame in which it does. */
+  get #wayOut(): Panel["wayOut"] {
+    // What only flashes over a game, which goes on below, lets touches through.
+    const game = UIManager.uiLayer.children.findLast(({ eventMode }) => eventMode !== "none");
+    const wayOut = game instanceof Panel ? game.wayOut : undefined;
+    return wayOut && pixels.isAwaited(game!) ? wayOut : undefined;
   }
 
   #show(): void {
