@@ -99,6 +99,7 @@ export class ChallengeMainPanel extends Skinned(ChallengeMainSkin, Panel) {
     if (now - DBCenter.httpReqTime <= FRESH_MS) return;
     DBCenter.httpReqTime = now;
     for (const list of [this.todayList, this.yesterdayList, this.prizeList]) list.fill([]);
+    this.myPrizeLabel.text = NO_PRIZE;
     const { userid: userId, token } = DBCenter;
     ask("challenge", { userId, token, random: chance.random() }, (text) => {
       // After a log-out or a new result, it is no longer true.

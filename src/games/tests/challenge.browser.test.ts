@@ -184,6 +184,18 @@ test("a field of a row that is missing or of another kind is left blank, and the
   expect(store.get("todayChallengeRes_7")).toBeFalsy();
 });
 
+test("nobody sees the prize of the account before, also while the server is silent", async () => {
+  reply = JSON.stringify({ today: [{ userId: 7 }], myPrize: { prizeDetail: "贴纸" } });
+  menu.open();
+  await replied();
+  expect(menu.myPrizeLabel.text).toBe("贴纸");
+  Object.assign(DBCenter, { userid: 0, token: "", httpReqTime: 0 });
+  menu.close();
+  reply = "<html>";
+  menu.open();
+  expect(menu.myPrizeLabel.text).toBe("加油!努力获得奖励哦!");
+});
+
 test("an older result doesn't hide yesterday's", () => {
   store.set("todayChallengeRes_7", JSON.stringify({ score: "50", sTime: 100, date: "2026-05-08" }));
   store.set("preChallengeRes_7", JSON.stringify({ score: "80", sTime: 59, date: "2026-05-09" }));
