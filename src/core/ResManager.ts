@@ -51,8 +51,8 @@ export class ResManager {
   }
 
   /**
-   * Fetches groups for this caller alone, whoever else is loading, and calls back when each has come or failed: at
-   * once when none is lacking, and not at all once stopped.
+   * Fetches groups for this caller alone, whoever else is loading, and calls back when each has come or can't be had
+   * now: at once when none is lacking, and not at all once stopped.
    */
   static whenLoaded(groups: string[], onEnd: () => void): Timer {
     const lacking = groups.filter((group) => !ResManager.#loaded.has(group));

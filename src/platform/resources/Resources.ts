@@ -76,7 +76,7 @@ export class Resources {
 
   /**
    * Fetches ahead the pictures, figures and clips that any text in a record names, with or without "_png", and calls
-   * back when each has come or failed.
+   * back when each has come or can't be had now.
    */
   fetchNamedIn(record: unknown, onEnd?: () => void): void {
     void unlessSilent(this.#fetch(this.#namedIn(record))).then(onEnd);
