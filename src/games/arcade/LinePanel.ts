@@ -88,11 +88,14 @@ export class LinePanel extends Skinned(GameLineSkin, RatedGame<LineItem>) {
     this.#word.end();
     const word = this.play.child();
     this.#word = word;
-    // The second half may still be naming itself.
+    // The second half may still be naming itself, or its voice be on its way.
     whenSaid(
       word,
       () => this.isSpeaking,
-      () => speak(word, voice),
+      () => {
+        this.hush();
+        speak(word, voice);
+      },
     );
     this.GP_Mask.visible = true;
     this.GP_Mask.alpha = 0;

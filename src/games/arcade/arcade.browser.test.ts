@@ -185,6 +185,21 @@ describe("halves", () => {
     expect(spoken()).toEqual(["耳", "giraffe"]);
     load.mockRestore();
   });
+
+  test("don't talk into the word when their own voice comes late", () => {
+    const load = vi.spyOn(speaker, "load").mockReturnValue(new Promise(() => {}));
+    const play = vi.spyOn(speaker, "play");
+    const right = [{ ...half("1", "raffe"), sound: "尾_mp3" }];
+    start(game(), { items: [half("1", "giraffe")], left: [half("1", "gi")], right });
+    touch("gi", "raffe");
+    const silence = vi.spyOn(play.mock.results.at(-1)!.value, "stop");
+    clock.advance(3000);
+    expect(silence).not.toHaveBeenCalled();
+    clock.advance(200);
+    expect([spoken(), silence.mock.calls.length]).toEqual([["尾", "giraffe"], 1]);
+    load.mockRestore();
+    play.mockRestore();
+  });
 });
 
 test("a character is found wherever it stands, and asked for again after a mistake", () => {
