@@ -1,9 +1,14 @@
 import { awaitCode } from "#platform/resources/code";
 
+/** Has all that the polyfills bring: what came last into browsers is there. */
+const IS_NEW_PHONE = "with" in Array.prototype;
+
 /** This runs before the other scripts that the page names, and notices when one of them doesn't come. */
 async function watchScripts(): Promise<void> {
   // One after the other: old phones need the polyfills first.
   for (const script of document.querySelectorAll<HTMLScriptElement>('script[type="module"]')) {
+    // A new one opens without them, and a child who plays there must not be interrupted.
+    if (IS_NEW_PHONE && script.src.includes("/polyfills-")) continue;
     await awaitCode(import(/* @vite-ignore */ script.src));
     // Before a new start, only those that are left are asked for again.
     script.remove();

@@ -79,6 +79,16 @@ test.each([
   await visit.see("ImgBtn_Enter");
 });
 
+test("a phone that needs no polyfills opens the app without them, and doesn't start it anew", async () => {
+  const visit = await Visit.begin(browser);
+  await visit.comeBy("sx", "plain");
+  await visit.remember({ showXy: "1" });
+  await visit.page.route("**/polyfills-*", (route) => route.fulfill({ status: 500 }));
+  await visit.page.goto(server.address);
+  await visit.see("ImgBtn_Enter");
+  expect(visit.faults).toEqual([]);
+});
+
 test("when the code of a lesson's first game stays unanswered, the app starts anew, and the child plays", async () => {
   const visit = await enter("en", "plain");
   await visit.go("fruitBtn");
