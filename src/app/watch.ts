@@ -3,10 +3,13 @@ import { awaitCode } from "#platform/resources/code";
 /** Has all that the polyfills bring: what came last into browsers is there. */
 const IS_NEW_PHONE = "with" in Array.prototype;
 
-/** This runs before the other scripts that the page names, and notices when one of them doesn't come. */
+/** A host or a browser's extension may put scripts of its own into the page, which the app doesn't need. */
+const OWN = 'script[type="module"][src*="assets/"]';
+
+/** This runs before the other scripts of the app that the page names, and notices when one of them doesn't come. */
 async function watchScripts(): Promise<void> {
   // One after the other: old phones need the polyfills first.
-  for (const script of document.querySelectorAll<HTMLScriptElement>('script[type="module"]')) {
+  for (const script of document.querySelectorAll<HTMLScriptElement>(OWN)) {
     // A new one opens without them, and a child who plays there must not be interrupted.
     if (IS_NEW_PHONE && script.src.includes("/polyfills-")) continue;
     await awaitCode(import(/* @vite-ignore */ script.src));

@@ -89,6 +89,20 @@ test("a phone that needs no polyfills opens the app without them, and doesn't st
   expect(visit.faults).toEqual([]);
 });
 
+test("a script that somebody else has put into the page doesn't concern the start", async () => {
+  const visit = await Visit.begin(browser);
+  await visit.comeBy("sx", "plain");
+  await visit.remember({ showXy: "1" });
+  await visit.page.route(server.address, async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace("</body>", '<script type="module">0</script>$&');
+    await route.fulfill({ response, body });
+  });
+  await visit.page.goto(server.address);
+  await visit.see("ImgBtn_Enter");
+  expect(visit.faults.join()).not.toContain("can't be had");
+});
+
 test("when the code of a lesson's first game stays unanswered, the app starts anew, and the child plays", async () => {
   const visit = await enter("en", "plain");
   await visit.go("fruitBtn");
