@@ -45,7 +45,9 @@ async function lock(): Promise<void> {
       setInterval(() => existsSync(LOCK) && utimesSync(LOCK, new Date(), new Date()), 1000).unref();
       process.on("exit", () => rmSync(LOCK, { force: true }));
       return;
-    } catch {
+    } catch (error) {
+      // On a full disk, or one that can't be written, no waiting helps.
+      if ((error as NodeJS.ErrnoException).code !== "EEXIST") throw error;
       if (!isRunning(readLock()) || isSilent()) rmSync(LOCK, { force: true });
       else if (!isWaiting) {
         isWaiting = true;
