@@ -118,6 +118,8 @@ interface Wish {
   patience?: number;
   /** The app can do without: once the line has been silent, it isn't asked for again. */
   isSpare?: boolean;
+  /** Its first bytes have come. */
+  onStart?: () => void;
 }
 
 /** Fetches a file of the app's own; fails when it can't be had, and never waits for ever. */
@@ -143,7 +145,7 @@ async function fetchFile(address: string, wish: Wish = {}): Promise<Blob> {
     const parts: BlobPart[] = [];
     const begun = performance.now();
     for (let part = await reader.read(); !part.done; part = await reader.read()) {
-      parts.push(part.value);
+      if (parts.push(part.value) === 1) wish.onStart?.();
       arrived += part.value.length;
       isSilent = false;
       // A slow line isn't a dead one: later files may just be waiting their turn. An earlier one has been overtaken.

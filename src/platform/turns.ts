@@ -7,6 +7,8 @@ export interface Wanted {
   wantedAt: number;
   /** While it says so, the file comes after all others, and alone. */
   isLast?: () => boolean;
+  /** It has been let down, and the next request hasn't been answered yet either. */
+  isLost?: boolean;
 }
 
 /** So many share the line, and on a slow one fewer: each one more would hold up a voice that is wanted meanwhile. */
@@ -27,17 +29,22 @@ export const turns = {
 
 /** Fetches a file when it is its turn. On a silent line it stays wanted, and is asked for until that brings something. */
 export async function downloadInTurn(file: Wanted): Promise<Blob> {
-  for (;;) {
+  for (let isAgain = false; ; isAgain = true) {
     await new Promise<void>((go) => {
       waiting.set(file, go);
       // All that is wanted now is known a little later.
       queueMicrotask(choose);
     });
+    const answered = () => {
+      file.isLost = false;
+    };
     try {
-      return await download(file.address);
+      file.isLost = isAgain;
+      return await download(file.address, { onStart: answered });
     } catch (error) {
       if ((error as Error).name !== "AbortError" || !isLineSilent()) throw error;
     } finally {
+      answered();
       taken--;
       // Before it waits again: one file that never comes doesn't hold up the last.
       choose();

@@ -17,6 +17,7 @@ export class Sheet extends ImageSource implements Wanted {
   wantedAt = 0;
   /** Its file has neither come yet nor been lost, unless with all others on a silent line. */
   isNew = true;
+  isLost = false;
 
   #file?: Promise<Blob | undefined>;
   #decoding?: Promise<void>;

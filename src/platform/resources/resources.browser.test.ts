@@ -4,6 +4,7 @@ import { openApp } from "#test/app";
 import { takeMissing } from "#test/missing";
 import { Clip } from "../figure/Clip";
 import { Figure } from "../figure/Figure";
+import { download, isLineSilent } from "../http";
 import { stage } from "../stage";
 import { box } from "../view/build";
 import { Picture } from "../view/Picture";
@@ -109,6 +110,27 @@ test("a group whose file never comes fails in the end, and comes the next time",
   // What it was asked for with meanwhile has to run out, too.
   vi.advanceTimersByTime(180_000);
   expect(await Promise.all([own.loadGroup("topic_fruit"), own.loadGroup("unknown")])).toEqual([true, true]);
+});
+
+test("a picture that was lost on a silent line keeps no game waiting while only other files come", async () => {
+  vi.spyOn(console, "warn").mockReturnValue();
+  vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });
+  const stalled = vi.spyOn(window, "fetch").mockImplementation(
+    (_, init) =>
+      new Promise((_, fail) => {
+        init!.signal!.addEventListener("abort", () => fail(new DOMException("", "AbortError")));
+      }),
+  );
+  scene.addChild(new Picture("drum_png"));
+  pixels.follow(stage.root);
+  expect(pixels.isAwaited(scene)).toBe(true);
+  await vi.advanceTimersByTimeAsync(180_000);
+  expect(stalled).toHaveBeenCalledTimes(2);
+  stalled.mockRestore();
+  await download("/resource/default.res.json");
+  pixels.follow(stage.root);
+  expect([isLineSilent(), pixels.isAwaited(scene)]).toEqual([false, false]);
+  await vi.advanceTimersByTimeAsync(180_000);
 });
 
 test("what a game's record names is fetched ahead, and nothing else", async () => {
