@@ -36,8 +36,8 @@ let quickFiles = BETWEEN;
 export const isLineSlow = () => quickFiles < BETWEEN;
 
 /** So many bytes in a millisecond make a good line, if there are enough to tell. */
-const GOOD_PACE = 150;
-const ENOUGH = 64_000;
+const GOOD_PACE = 300;
+const ENOUGH = 256_000;
 let arrived = 0;
 
 /** Tells whether the line has yet to show that it is a good one: how it was until now doesn't count. */
