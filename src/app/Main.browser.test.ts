@@ -1,6 +1,7 @@
 import { beforeAll, expect, test, vi } from "vitest";
+import { SoundManager } from "#core/SoundManager";
 import { clock } from "#platform/clock";
-import { Speaker, speaker } from "#platform/sound/sound";
+import { Speaker } from "#platform/sound/sound";
 import { InitPanel } from "#screens/InitPanel";
 import { Main } from "./Main";
 
@@ -33,15 +34,19 @@ test("the app opens, reports again, asks again for fonts that were lost, sounds 
   expect(asked.mock.calls.map(String)).toContainEqual(
     expect.stringContaining("userId=7&token=t&lessons=sx_2_1"),
   );
-  speaker.play("resource/assets/allSound/click.mp3", { loops: 0 });
+  await SoundManager.loadSound("click_mp3");
+  SoundManager.playMusic("click_mp3");
   await vi.waitFor(() => expect(InitPanel.Ins.ImgBtn_Enter.visible).toBe(true), 50_000);
   expect(woken).not.toHaveBeenCalled();
   await vi.waitFor(() => expect(document.fonts.size).toBe(4), 10_000);
 
   const sounded = vi.spyOn(AudioBufferSourceNode.prototype, "start");
+  const connected = vi.spyOn(AudioNode.prototype, "connect");
   document.body.dispatchEvent(new PointerEvent("pointerdown"));
   // Silence, to wake the phone, and the music that had been waiting.
   expect(sounded).toHaveBeenCalledTimes(2);
+  // Voices, which are as loud as they were recorded, are to be understood above it.
+  expect((connected.mock.contexts.at(-1) as GainNode).gain.value).toBeCloseTo(0.1);
   const [context] = woken.mock.contexts as AudioContext[];
 
   const hidden = vi.spyOn(document, "hidden", "get").mockReturnValue(true);

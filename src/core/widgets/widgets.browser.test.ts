@@ -27,15 +27,17 @@ test.each([
   expect(lost).toHaveBeenCalledOnce();
 });
 
-test("every change of the lives is told, and the last loss before the end", () => {
+test("every change of the lives is shown and told, and the last loss before the end", () => {
   const heard: string[] = [];
   const bar = new LBlood();
-  const tell = (what: string) => () => heard.push(`${what} ${bar.CurentBlood}`);
+  const hearts = () => bar.GP_Content.children.at(-1)!.children;
+  const lost = () => hearts().filter(({ filters }) => filters?.length).length;
+  const tell = (what: string) => () => heard.push(`${what} ${bar.CurentBlood}, ${lost()} grey`);
   bar.init(2, tell("end"), tell("sub"), tell("add"));
   bar.sub();
   bar.add(3);
   bar.sub(3);
-  expect(heard).toEqual(["sub 1", "add 2", "sub 0", "end 0"]);
+  expect(heard).toEqual(["sub 1, 1 grey", "add 2, 0 grey", "sub 0, 2 grey", "end 0, 2 grey"]);
 });
 
 test("a countdown shows its seconds, tells the stars by what is left of them, and ends once", () => {

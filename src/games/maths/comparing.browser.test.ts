@@ -1,5 +1,6 @@
 import { beforeAll, describe, expect, test } from "vitest";
 import { Result } from "#core/GameBase";
+import { PassTips } from "#core/PassTips";
 import type { CompareItem, NumberLinkItem, PictureSignItem, SignCardItem } from "#course/items";
 import { clock } from "#platform/clock";
 import type { View } from "#platform/view/View";
@@ -45,13 +46,16 @@ describe("comparing groups", () => {
     ["as many", compare(3, 3, 4, 3), 1, "3 = 3", "dengyu"],
   ])("%s: sign, board and voice are true from left to right", (_, item, answer, equation, sign) => {
     const game = GameKantubidaxiaoPanel.Ins;
+    const verdict = () => [PassTips.Ins.img.source, heard.at(-1)];
     start(game, { items: [item] });
     const groups = item.type === 3 ? game.trio.slice(1) : game.pair;
     const [right, wrong] = [groups[answer], groups[1 - answer]];
     touch(wrong!);
     expect(game.L_Blood.CurentBlood).toBe(2);
+    expect(verdict()).toEqual(["nopass_png", "fail"]);
     if (item.type === 3) touch(game.trio[0]!);
     touch(right!);
+    expect(verdict()).toEqual(["pass_png", "buling"]);
     touch(wrong!);
     expect(game.L_Blood.CurentBlood).toBe(2);
     clock.advance(6000);
@@ -166,10 +170,14 @@ describe("joining numbers and things", () => {
   });
 });
 
-test("with clocks, the bar grows as soon as a right line is drawn", () => {
+test("a clock shows the hour with its short hand, and the bar grows as soon as a right line is drawn", () => {
   const game = GameClocklianxianPanel.Ins;
   const choose = [3, 6, 9, 12].map((hour): [number, number, string] => [hour * 30, 0, `${hour}:00`]);
   start(game, { items: [{ choose }] });
+  for (const { content, pair } of game.upper) {
+    const [short, long] = [content.shizhen, content.fenzhen].toSorted((a, b) => a.height - b.height);
+    expect([`${Math.round(short!.angle / 30)}:00`, long!.angle]).toEqual([pair, 0]);
+  }
   const [card] = game.upper;
   touch(card!);
   touch(game.lower.find(({ pair }) => pair === card!.pair)!);

@@ -4,6 +4,7 @@ import { SoundManager } from "#core/SoundManager";
 import { eDBCenter } from "#english/eDBCenter";
 import type { ScenePage } from "#english/ScenePage";
 import { clock } from "#platform/clock";
+import { Figure } from "#platform/figure/Figure";
 import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
 import { heard, openApp } from "#test/app";
@@ -208,6 +209,7 @@ test.each([
   [2, 1],
 ])("the last thrown picture, hit with %i seconds left, earns %i of three stars", (left, stars) => {
   const shown = vi.spyOn(PassLevel.prototype, "play");
+  const filled = vi.spyOn(Figure.prototype, "setSlot");
   const page = opened(GameCutFindPage.getInstance("numbers"));
   clock.advance(2500);
   page.L_Score.add(90);
@@ -215,6 +217,7 @@ test.each([
   tap((page.air.children as eCutCell[]).find(({ cutString }) => cutString === page.currentString)!);
   clock.advance(3000);
   expect(shown).toHaveBeenCalledWith(stars, undefined);
+  expect(filled.mock.calls.filter(([, picture]) => picture === "xing_png")).toHaveLength(stars);
 });
 
 test("who leaves right after the last points has finished the lesson", () => {
