@@ -106,9 +106,9 @@ export async function playGamesOf(course: CourseCode): Promise<void> {
     });
 
     // A first lesson may have nothing wrong to choose.
-    test("is lost by wrong answers, if it has lives", async () => {
+    test("is lost by wrong answers, if it has lives", async ({ skip }) => {
       const play = await start(last);
-      if (!play.game.L_Blood?.visible) return;
+      skip(!play.game.L_Blood?.visible);
       playOn(name, play, false);
       expect(play.results).toEqual([Result.LOST]);
     });

@@ -106,7 +106,8 @@ export async function holdRules(course: CourseCode): Promise<void> {
       expect(results).toEqual([Result.WON, 3]);
     });
 
-    test("isn't answered by a finger that was down before the question", () => {
+    test("isn't answered by a finger that was down before the question", ({ skip }) => {
+      skip(lives() === 0);
       for (let question = 0; question < 6 && results.length === 0; question++) {
         const { x, y } = hand.last;
         finger("down", x, y, 2);
