@@ -47,14 +47,12 @@ function steer({ wave, target, moveObj, leftBtn, rightBtn }: GameFallPage, right
   if (Math.abs(way) > 30) tap(way < 0 ? leftBtn : rightBtn);
 }
 
-/** A board may be left without a swap, whoever plays it: then it is tried again. */
-function swap({ core, cards, isBusy, restart }: GameCleanPage, right: boolean): void {
-  if (!right) return;
-  if (restart.visible) tap(restart);
-  else if (!isBusy) {
-    const [from, to] = (core.findSwap() ?? []).map((cell) => cards.get(cell));
-    if (from && to) carry(from, to);
-  }
+/** A board that is left without a swap is lost by rule, whoever plays it: another is dealt in its place. */
+function swap(page: GameCleanPage, right: boolean): void {
+  if (!right || page.isBusy) return;
+  const pair = page.core.findSwap()?.map((cell) => page.cards.get(cell)!);
+  if (pair) carry(pair[0]!, pair[1]!);
+  else page.goLevel();
 }
 
 export default team({
