@@ -1,4 +1,4 @@
-import { afterEach, describe, expect, test } from "vitest";
+import { afterEach, beforeEach, describe, expect, test } from "vitest";
 import { screens } from "#core/screens";
 import { DBCenter } from "#course/DBCenter";
 import { ClassPage } from "#english/ClassPage";
@@ -24,13 +24,15 @@ const lessons = topics
   .flatMap(lessonsOf)
   .map((lesson) => ({ ...lesson, page: sceneGames[lesson.game].page }));
 
+beforeEach(() => {
+  for (const id of opened()) progress.lessonSubjects[id] = 0;
+});
 afterEach(closeAll);
 
 describe.each(lessons)("$page of $objType", ({ id, game, objType, topic }) => {
   const chapter = () => screens.get(chapterOf(topic).page);
 
   function start() {
-    for (const id of opened()) progress.lessonSubjects[id] = 0;
     progress.currentLessonId = id;
     chance.random = seeded(id);
     showGame(chapter(), game, objType);

@@ -30,6 +30,10 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
+/** The numbers of the lessons that are open; two may share one. */
+const playable = () => [
+  ...new Set(page.buttons.filter(({ isLocked }) => !isLocked).map(({ lesson }) => lesson.id)),
+];
 const pairs = () => page.buttons.find(({ lesson }) => lesson.game === "gamePair")!;
 
 /** The chapter with its lesson of pairs open: fruit speaks its titles, animal doesn't. */
@@ -51,7 +55,7 @@ test("a chapter says its name once, and only the very first lesson is open", () 
   open(categoryFruitPage.getInstance(), false);
   clock.advance(3000);
   expect(heard).toEqual(["diyizhangjie", "xinxianshuiguo"]);
-  expect(page.buttons.filter(({ isLocked }) => !isLocked).map(({ label }) => label)).toEqual(["101"]);
+  expect(playable()).toEqual([101]);
   tap(pairs());
   expect([screens.get("PopUnlockNoticePage").IsShow, title.IsShow]).toEqual([true, false]);
 });
@@ -147,8 +151,8 @@ test("a last level that is won counts, also when it is left before its stars", a
   heard.length = 0;
   tap(game.closeBtn);
   clock.advance(5000);
-  const playable = page.buttons.filter(({ isLocked }) => !isLocked).map(({ label }) => label);
-  expect([playable, heard]).toEqual([["203", "204"], ["click"]]);
+  const { id } = pairs().lesson;
+  expect([playable(), heard]).toEqual([[id, id + 1], ["click"]]);
 });
 
 describe("going on tapping", () => {
