@@ -57,12 +57,13 @@ export class ChallengeMainPanel extends Skinned(ChallengeMainSkin, Panel) {
 
   /** The home that the close button leads back to; without one, it is that of the current course. */
   pageFrom = "";
+  /** Whose prize is shown, and whose places are marked. */
+  #user?: number;
 
   constructor() {
     super();
     this.ruleLabel.text = challengeRules;
     this.prizeLabel.text = "连上网络，就能看到排行和奖励。";
-    this.myPrizeLabel.text = NO_PRIZE;
   }
 
   override onShow(): void {
@@ -95,11 +96,16 @@ export class ChallengeMainPanel extends Skinned(ChallengeMainSkin, Panel) {
   }
 
   #askServer(): void {
+    const user = Number(DBCenter.userid);
+    if (user !== this.#user) {
+      this.#user = user;
+      this.myPrizeLabel.text = NO_PRIZE;
+      DBCenter.httpReqTime = 0;
+    }
     const now = Date.now();
     if (now - DBCenter.httpReqTime <= FRESH_MS) return;
     DBCenter.httpReqTime = now;
     for (const list of [this.todayList, this.yesterdayList, this.prizeList]) list.fill([]);
-    this.myPrizeLabel.text = NO_PRIZE;
     const { userid: userId, token } = DBCenter;
     ask("challenge", { userId, token, random: chance.random() }, (text) => {
       // After a log-out or a new result, it is no longer true.

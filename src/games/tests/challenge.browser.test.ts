@@ -184,16 +184,21 @@ test("a field of a row that is missing or of another kind is left blank, and the
   expect(store.get("todayChallengeRes_7")).toBeFalsy();
 });
 
-test("nobody sees the prize of the account before, also while the server is silent", async () => {
+test("a prize stays on show while the server is of no use, but nobody else sees it", async () => {
   reply = JSON.stringify({ today: [{ userId: 7 }], myPrize: { prizeDetail: "贴纸" } });
   menu.open();
   await replied();
-  expect(menu.myPrizeLabel.text).toBe("贴纸");
-  Object.assign(DBCenter, { userid: 0, token: "", httpReqTime: 0 });
   menu.close();
   reply = "<html>";
+  at(10, 9, 11);
   menu.open();
-  expect(menu.myPrizeLabel.text).toBe("加油!努力获得奖励哦!");
+  await new Promise((go) => setTimeout(go, 5));
+  expect([asked.length, menu.myPrizeLabel.text]).toEqual([2, "贴纸"]);
+  menu.close();
+  // Another page of the browser has logged somebody else in.
+  DBCenter.userid = "8";
+  menu.open();
+  expect([asked.length, menu.myPrizeLabel.text]).toEqual([3, "加油!努力获得奖励哦!"]);
 });
 
 test("an older result doesn't hide yesterday's", () => {
