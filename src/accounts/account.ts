@@ -39,7 +39,9 @@ export function readAccount(reply: string, typed: string): Account | undefined {
 export function keepAccount({ userId, mobile, token }: Account): void {
   // Another page of this browser may have logged somebody else in, of whom this account takes over nothing.
   const other = Number(store.get("userid"));
-  if (other && other !== Number(userId)) forgetAccount();
+  const isOther = other && other !== Number(userId);
+  // Courses that a parent has opened aren't progress, nor are they once chapters open one by one again.
+  if (isOther || store.get(ALL_OPEN)) forgetAccount();
   keep({ userid: userId, mobile, token });
 }
 

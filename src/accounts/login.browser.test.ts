@@ -352,13 +352,15 @@ test("the next code can be had after a minute, whatever is typed meanwhile", asy
 });
 
 test.each([
-  ["login", () => PopLoginPage.Ins, "12345", ",sx_2_1"],
-  ["registration", () => PopRegPage.Ins, "", ""],
+  ["login", "another account", () => PopLoginPage.Ins, 8, "", "12345", ",sx_2_1"],
+  ["registration", "another account", () => PopRegPage.Ins, 8, "", "", ""],
+  ["login", "courses that a parent has opened", () => PopLoginPage.Ins, 7, 1, "12345", ",sx_2_1"],
+  ["login", "courses that a parent had opened", () => PopLoginPage.Ins, 7, 0, "12345", ",sx_2_1"],
 ] as const)(
-  "the %s takes over nothing of an account that another page of the browser has logged in",
-  async (_, form, area, progress) => {
+  "the %s takes over nothing of %s, if another page of the browser has logged in",
+  async (_, __, form, userid, isUnlockAll, area, progress) => {
     const page = await open(form());
-    const theirs = { userid: 8, areaId: 54321, isUnlockAll: 1, sxLessons: ",sx_9_1", enLessons: ",805" };
+    const theirs = { userid, areaId: 54321, isUnlockAll, sxLessons: ",sx_9_1", enLessons: ",805" };
     for (const [key, text] of Object.entries(theirs)) store.set(key, text);
     fill(page);
     await press(page);
