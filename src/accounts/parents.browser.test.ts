@@ -150,6 +150,15 @@ describe.each([
     tap(form.feedBackBtn);
     expect(asked).toHaveLength(6);
   });
+
+  test("ends before its address gets too long for a server", () => {
+    const form = open(page());
+    tap(form.feedBackInput);
+    document.execCommand("insertText", false, "字".repeat(2000));
+    tap(form.feedBackBtn);
+    const { length } = asked[0]!.href;
+    expect([length > 7000, length < 8000]).toEqual([true, true]);
+  });
 });
 
 describe("the user centre", () => {

@@ -5,6 +5,8 @@ import { field } from "./field";
 import { closableSheet, sheetTitle } from "./sheet";
 
 const [WIDTH, HEIGHT] = [960, 600];
+/** It is sent in an address, where a Chinese character takes 9 bytes; many servers refuse one of more than 8 kB. */
+const MOST = 800;
 
 /** A sheet to write on. */
 const letter = (heading: string, placeholder: string) =>
@@ -15,6 +17,7 @@ const letter = (heading: string, placeholder: string) =>
       width: WIDTH - 140,
       height: 290,
       type: "lines",
+      most: MOST,
       size: 32,
       placeholder,
     });

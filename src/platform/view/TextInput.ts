@@ -9,6 +9,8 @@ export interface TextInputStyle {
   height: number;
   /** `lines` goes on in the next line. */
   type?: "text" | "tel" | "password" | "lines";
+  /** How many characters can be typed. */
+  most?: number;
   /** Shown while nothing is typed. */
   placeholder?: string;
   placeholderFont?: string;
@@ -137,8 +139,9 @@ export class TextInput extends View {
 }
 
 function createField(style: TextInputStyle): HTMLInputElement | HTMLTextAreaElement {
-  const { width, height, type = "text", placeholder = "", size = 36, color = INK } = style;
+  const { width, height, type = "text", most, placeholder = "", size = 36, color = INK } = style;
   const field = document.createElement(type === "lines" ? "textarea" : "input");
+  if (most) field.maxLength = most;
   if (field instanceof HTMLInputElement) {
     field.type = type;
     field.addEventListener("keydown", (event) => {
