@@ -4,9 +4,9 @@ import { clock } from "./clock";
 /** Who taps again within this time goes on tapping. */
 const SOON_MS = 600;
 /** In units: about a finger's width. */
-const NEAR = 80;
+export const NEAR = 80;
 /** A child that goes on tapping needs so long to see what is new. */
-const SEEN_MS = 2000;
+export const SEEN_MS = 2000;
 
 interface Tap extends PointData {
   /** When the finger came or went last: it may pause also while the clock stands. */

@@ -5,6 +5,7 @@ import { Utils } from "#core/Utils";
 import { oneOf } from "#platform/chance";
 import { clock } from "#platform/clock";
 import { ease } from "#platform/ease";
+import { NEAR, SEEN_MS } from "#platform/SecondTap";
 import { stage } from "#platform/stage";
 import { Skinned } from "#platform/view/Component";
 import { GameShanjiSkin } from "#skins/games/brain";
@@ -15,11 +16,8 @@ import { anyTopic } from "./topics";
 const COLUMNS = 13;
 const ROWS = 6;
 const SECONDS = 5;
-/** So long nobody can have seen what is new, and so long a child that goes on tapping. */
+/** So long nobody can have seen what is new. */
 const UNSEEN_MS = 500;
-const SEEN_MS = 2000;
-/** In units: about a finger's width. */
-const NEAR = 80;
 
 /** More and more pictures: which one is new? */
 export class GameShanjiPanel extends Skinned(GameShanjiSkin, BrainGame) {
