@@ -52,7 +52,7 @@ export const screens = {
 
   classOf<N extends ScreenName>(name: N): Screens[N] {
     const type = classes[name];
-    if (!type) throw new Error(`${name} was asked for before its family was loaded.`);
+    if (!type) throw new Error(`There is no screen called ${name}, or its family isn't loaded yet.`);
     return type as Screens[N];
   },
 
