@@ -6,8 +6,12 @@ import { availableParallelism } from "node:os";
 const INSTALLED = "node_modules/.installed";
 
 const run = (command, ...args) => {
-  const { status } = spawnSync(command, args, { stdio: "inherit", env: process.env });
-  if (status !== 0) process.exit(status ?? 1);
+  const { status, signal, error } = spawnSync(command, args, { stdio: "inherit", env: process.env });
+  if (status === 0) return;
+  if (error) console.error(error.message);
+  // When what tsx runs is killed, tsx itself ends with 137. The line break ends the line that tells the progress.
+  if (signal === "SIGKILL" || status === 137) console.error("\nKilled, probably because the memory ran out.");
+  process.exit(status ?? 1);
 };
 const tool = (name, ...args) => run(process.execPath, `node_modules/${name}`, ...args);
 const find = (name) => {
