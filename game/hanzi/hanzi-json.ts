@@ -13,16 +13,15 @@ window.hanziArray = hanziArray;
 /** The table, once it has the character asked for, or there is no such character. */
 export const filled = fill().then(() => hanziArray);
 
-async function fill(patience = 1): Promise<void> {
+async function fill(): Promise<void> {
   if ([...zi].length !== 1) return;
   try {
     const address = `../../resource/assets/strokes/${encodeURIComponent(zi)}.json`;
-    const file = await download(address, { patience });
+    const file = await download(address, { tries: 4 });
     hanziArray[zi] = JSON.parse(await file.text());
   } catch (error) {
     if (error instanceof Refused && error.status === 404) return;
     await new Promise((go) => setTimeout(go, REST_MS));
-    // The server may only be slow.
-    return fill(2 * patience);
+    return fill();
   }
 }

@@ -1,20 +1,20 @@
 import { download } from "./http";
 import { warnOnce } from "./log";
 import { FIRST_FONTS, LATER_FONTS } from "./resources/files";
-import { downloadInTurn, downloadLast, turns } from "./turns";
+import { downloadLast, downloadNext } from "./turns";
 
 /** By family: those that are there or on their way. */
 const fonts = new Map<string, Promise<void>>();
 
-export const loadFonts = () => load(FIRST_FONTS, (file) => download(file, { isSpare: true }));
-/** The line may only have stood still: those of the first that were lost are asked for once more. */
+/** The first screen doesn't wait for a second try. */
+export const loadFonts = () => load(FIRST_FONTS, (file) => download(file, { tries: 1 }));
+/** Those of the first that were lost. */
 export const loadLostFonts = () => load(FIRST_FONTS, downloadLast);
 /** All that is lacking. A page that lies deeper says where the root is. */
-export const loadLaterFonts = (root = "") =>
+export const loadLackingFonts = (root = "") =>
   load({ ...FIRST_FONTS, ...LATER_FONTS }, (file) => downloadLast(root + file));
 /** For a course that begins with them. */
-export const loadLaterFontsNow = () =>
-  load(LATER_FONTS, (address) => downloadInTurn({ address, wantedAt: turns.next() }));
+export const loadLaterFontsNow = () => load(LATER_FONTS, downloadNext);
 
 async function load(files: Record<string, string>, fetch: (file: string) => Promise<Blob>): Promise<void> {
   const coming = Object.entries(files).map(([family, file]) => {

@@ -2,10 +2,10 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
 // No more patient than a build is.
 vi.stubEnv("DEV", false);
-const { askAhead, download, get, isLineSilent, unlessSilent } = await import("./http");
-const { Speaker } = await import("./sound/sound");
+const { askAhead, download, get, unlessSilent } = await import("./http");
 const { downloadInTurn, downloadLast } = await import("./turns");
 
+const PAGE = "https://app/";
 const CALL = "https://server/api/login.php?token=secret";
 
 /** By address: the server sends nothing of a reply until the test does. */
@@ -28,10 +28,11 @@ const sizeOf = (address: string) =>
     () => "failed",
   );
 
-/** Notes how each request was made. */
+/** Notes how each request was made, but for the page. */
 function answerWith(status: number): RequestInit[] {
   const requests: RequestInit[] = [];
-  vi.stubGlobal("fetch", async (_: string, request: RequestInit) => {
+  vi.stubGlobal("fetch", async (address: string, request: RequestInit) => {
+    if (address === PAGE) return new Response();
     requests.push(request);
     return Object.defineProperties(new Response("1"), {
       ok: { value: status === 200 },
@@ -44,8 +45,10 @@ function answerWith(status: number): RequestInit[] {
 beforeEach(() => {
   line = {};
   vi.useFakeTimers();
+  vi.stubGlobal("location", { href: PAGE });
   vi.spyOn(console, "warn").mockReturnValue();
   vi.stubGlobal("fetch", async (address: string, { signal = new AbortController().signal } = {}) => {
+    if (address === PAGE) return new Promise(() => {});
     const start = (body: ReadableStreamDefaultController) => {
       line[address] = { signal, body };
       signal.onabort = () => body.error(new DOMException(address, "AbortError"));
@@ -73,9 +76,13 @@ test.each([
     (text) => heard.push(text),
     () => heard.push("failed"),
   );
-  expect([await sizeOf("file"), heard]).toEqual([size, [reply]]);
+  const file = sizeOf("file");
+  await pass(2);
+  expect([await file, heard]).toEqual([size, [reply]]);
   // What was refused is let go, and the browser stores nothing of a call.
-  expect(requests.map(({ signal }) => signal!.aborted)).toEqual([reply === "failed", size === "failed"]);
+  expect(requests.map(({ signal }) => signal!.aborted)).toEqual(
+    size === "failed" ? [true, true, true] : [reply === "failed", false],
+  );
   expect(requests[0]!.cache).toBe("no-store");
 });
 
@@ -86,25 +93,6 @@ test("a call is given up before a pop-up stops waiting, whatever trickles in", a
   expect(givenUp()).toEqual([]);
   await pass(1);
   expect([givenUp(), replied.mock.calls.length, failed.mock.calls.length]).toEqual([[CALL], 0, 1]);
-});
-
-test("a file and a sound that hang are given up while others keep arriving", async () => {
-  const hung = [sizeOf("picture"), new Speaker().prepare("voice")];
-  const other = sizeOf("other");
-  await pass(8, "other");
-  expect(givenUp()).toEqual(["picture", "voice"]);
-  line.other!.body.close();
-  expect(await Promise.all([...hung, other])).toEqual(["failed", undefined, 8]);
-});
-
-test("on a slow line a file takes its time, and the next waits its turn, until the line is dead", async () => {
-  const sizes = Promise.all([sizeOf("first"), sizeOf("next")]);
-  await pass(60, "first");
-  line.first!.body.close();
-  await pass(7);
-  expect(givenUp()).toEqual([]);
-  await pass(1);
-  expect([givenUp(), await sizes]).toEqual([["next"], [60, "failed"]]);
 });
 
 /** The replies to these end. */
@@ -125,11 +113,11 @@ async function recover(): Promise<void> {
 
 test("files that can wait come a few at a time, what was wanted last first, and a voice comes at once", async () => {
   await recover();
-  const files = ["a", "b", "c", "d", "e", "f", "g"].map((address) => ({ address, wantedAt: 1 }));
+  const files = ["a", "b", "c", "d", "e", "f", "g"].map((address) => ({ address, turn: 1 }));
   const ended = Promise.all(files.map((file) => downloadInTurn(file)));
   await vi.advanceTimersByTimeAsync(0);
   expect(Object.keys(line)).toEqual(["a", "b", "c", "d"]);
-  files[5]!.wantedAt = 2;
+  files[5]!.turn = 2;
   const voice = download("voice");
   await end("a");
   await end("b", "c");
@@ -140,7 +128,7 @@ test("files that can wait come a few at a time, what was wanted last first, and 
 
 test("on a slow line they come two at a time, and music when nothing else does", async () => {
   await recover();
-  const files = ["a", "b", "c", "d", "e", "f", "g"].map((address) => ({ address, wantedAt: 1 }));
+  const files = ["a", "b", "c", "d", "e", "f", "g"].map((address) => ({ address, turn: 1 }));
   const ended = Promise.all([downloadLast("music"), ...files.map((file) => downloadInTurn(file))]);
   await pass(2);
   for (const next of [["a", "b", "c", "d"], ["e", "f"], ["g"], ["music"]]) {
@@ -150,65 +138,32 @@ test("on a slow line they come two at a time, and music when nothing else does",
   await ended;
 });
 
-test("on a silent line nobody waits for long, but what was wanted comes as soon as it can, and before music", async () => {
-  await recover();
-  const files = ["a", "b", "c", "d", "e", "f"].map((address) => ({ address, wantedAt: 1 }));
-  const music = downloadLast("music");
+test("nobody waits for a line that has been silent for 8 s, and what was wanted comes all the same", async () => {
+  const files = ["a", "b", "c", "d", "e", "f"].map((address) => ({ address, turn: 1 }));
   const ended = Promise.all(files.map((file) => downloadInTurn(file)));
   const told = vi.fn();
   void unlessSilent(ended).then(told);
-  await pass(7);
+  await pass(5, "a");
+  await pass(8);
   expect(told).not.toHaveBeenCalled();
   await pass(1);
   expect(told).toHaveBeenCalledExactlyOnceWith(undefined);
-  await pass(10);
-  expect(isLineSilent()).toBe(true);
-  const came: string[] = [];
-  while (came.length < 7) {
-    const next = Object.keys(line).find((file) => !came.includes(file) && !line[file]!.signal.aborted)!;
-    came.push(next);
-    await pass(1, next);
-    await end(next);
-  }
-  expect([came.at(-1), isLineSilent()]).toEqual(["music", false]);
-  await Promise.all([ended, music]);
+  answerWith(200);
+  await pass(4);
+  expect((await ended).map(({ size }) => size)).toEqual([1, 1, 1, 1, 1, 1]);
 });
 
-test("one file that never comes doesn't hold up the last, and is lost once others come", async () => {
-  await recover();
-  const lost = downloadInTurn({ address: "picture", wantedAt: 1 }).catch(() => "lost");
-  const others = [downloadLast("music")];
-  await pass(8);
-  await end("music");
-  others.push(download("voice"));
-  await pass(1, "voice");
-  await end("voice");
+test("a file that was asked for ahead has all its time still before it when it is needed, and may be asked for again", async () => {
+  for (const address of ["font", "pictures"]) askAhead(address);
+  await pass(20);
+  const [font, pictures] = [sizeOf("font"), sizeOf("pictures")];
   await pass(7);
-  expect(await lost).toBe("lost");
-  await Promise.all(others);
+  expect(givenUp()).toEqual([]);
+  await end("font");
+  answerWith(200);
+  await pass(4);
+  expect([await font, await pictures]).toEqual([0, 1]);
 });
-
-test("a file that was asked for ahead and stayed unanswered is asked for again, unless the app can do without", async () => {
-  for (const address of ["pictures", "font"]) askAhead(address);
-  const [pictures, font] = [download("pictures"), download("font", { isSpare: true }).catch(() => "failed")];
-  await pass(8);
-  expect(await font).toBe("failed");
-  line.pictures!.body.enqueue(new Uint8Array(1));
-  line.pictures!.body.close();
-  expect((await pictures).size).toBe(1);
-});
-
-test.each([7, 9])(
-  "the app waits for a font no less because its own code took %i s to come",
-  async (seconds) => {
-    askAhead("font");
-    await pass(seconds);
-    const font = download("font", { isSpare: true });
-    await pass(7);
-    line.font!.body.close();
-    expect((await font).size).toBe(0);
-  },
-);
 
 test.each([
   [
@@ -218,8 +173,10 @@ test.each([
   ["a refusal", async () => new Response("", { status: 404 })],
   ["a way to another server", () => Promise.reject(new TypeError("Failed to fetch"))],
 ])("%s that the browser has kept in a file's place is replaced", async (_, kept) => {
-  vi.stubGlobal("fetch", async (_: string, { cache }: RequestInit) =>
-    cache === "reload" ? new Response("picture") : kept(),
+  vi.stubGlobal("fetch", async (address: string, { cache }: RequestInit) =>
+    cache === "reload" || address === PAGE ? new Response("picture") : kept(),
   );
-  expect(await (await download("picture")).text()).toBe("picture");
+  const picture = download("picture");
+  await pass(2);
+  expect(await (await picture).text()).toBe("picture");
 });

@@ -1,32 +1,76 @@
 import { warnOnce } from "./log";
 
-/** A file counts as missing after so many seconds of silence. The development server may be busy for long. */
-export const FILE_SECONDS = import.meta.env.DEV ? 180 : 8;
-
 /** All that a call may take: it is over before a pop-up stops waiting and invites the next one. */
 const CALL_SECONDS = 14;
 
-/** How many seconds a request has left. */
-interface Patience {
-  left: number;
-  /** A later file has come whole since this one was heard of. */
-  isOvertaken?: boolean;
-}
-
-/** That of the files under way, in the order in which they were asked for. */
-const files: Patience[] = [];
+/** The development server may be busy for long. */
+const PATIENCE = import.meta.env.DEV ? 20 : 1;
 
 /**
- * That of those who wait for the line as such, and what it begins with. The browser doesn't tell how imports get on: any
- * file that comes speaks for them, and they may come after all files.
+ * When a line dies for a moment, what was under way is lost, and nobody says so. But if an answer comes to what was
+ * asked for later, whoever has stayed silent for so long is lost. If its server was only slow, the next try has longer.
  */
-const listeners = new Map<Patience, number>();
+const LOST_SECONDS = 2 * PATIENCE;
 
-/** Second by second, so that time in which the page was busy or asleep doesn't count. */
-const countDown = (patience: Patience, onEnd: () => void) =>
-  setInterval(() => {
-    if (--patience.left === 0) onEnd();
-  }, 1000);
+/** After this silence of the whole line nobody waits for it, and its connections are free: a browser has only six. */
+const SILENT_SECONDS = 8 * PATIENCE;
+
+/** So often the page is asked for while the line is silent, for it is small and surely there. */
+const ASK_SECONDS = 2;
+
+/** In seconds. It passes in steps while files are wanted, so that a time in which the page is busy or asleep doesn't count. */
+let now = 0;
+const STEP_SECONDS = 0.25;
+let steps: ReturnType<typeof setInterval>;
+let wanted = 0;
+
+/** When something last came, and when it had been asked for. */
+let heardAt = 0;
+let answeredFrom = 0;
+
+/** A request for a file. */
+interface Request {
+  heardAt: number;
+  patience: number;
+  connection: AbortController;
+}
+
+const requests = new Set<Request>();
+/** Requests that only ask whether the line is back. */
+let questions: AbortController[] = [];
+/** What waits for it. */
+let waiting: (() => void)[] = [];
+
+export const isLineSilent = () => now - heardAt >= SILENT_SECONDS;
+
+function step(): void {
+  now += STEP_SECONDS;
+  for (const one of requests)
+    if (isLineSilent() || (one.heardAt < answeredFrom && now - one.heardAt >= one.patience))
+      one.connection.abort();
+  if ((waiting.length > 0 || now - heardAt >= LOST_SECONDS) && now % ASK_SECONDS === 0) askLine();
+}
+
+function askLine(): void {
+  // One more would never leave the browser.
+  if (requests.size + questions.length > 5) questions.shift()?.abort();
+  const question = new AbortController();
+  questions.push(question);
+  const askedAt = now;
+  fetch(location.href, { cache: "no-store", signal: question.signal }).then(
+    () => noteAnswer(askedAt),
+    () => {},
+  );
+}
+
+function noteAnswer(askedAt: number): void {
+  heardAt = now;
+  answeredFrom = Math.max(answeredFrom, askedAt);
+  for (const question of questions) question.abort();
+  questions = [];
+  for (const go of waiting) go();
+  waiting = [];
+}
 
 /** On a slow line a file takes longer, from its first byte to the last. Some small ones may come quickly between. */
 const SLOW_MS = 400;
@@ -46,50 +90,22 @@ export function watchLine(): () => boolean {
   return () => arrived - before < Math.max(ENOUGH, GOOD_PACE * (performance.now() - begun));
 }
 
-let isSilent = false;
-
-/** The line has let a file down, and has brought nothing since. */
-export const isLineSilent = () => isSilent;
-
-/** Calls back after so many seconds, and not while the line still brings files. Returns what ends the wait. */
+/** Calls back after so many seconds in which no file brought anything. Returns what ends the wait. */
 export function afterSilence(seconds: number, run: () => void): () => void {
-  const patience = { left: seconds };
-  const watch = countDown(patience, run);
-  listeners.set(patience, seconds);
-  return () => {
-    clearInterval(watch);
-    listeners.delete(patience);
-  };
+  let [left, before] = [seconds, arrived];
+  const watch = setInterval(() => {
+    if (arrived > before) [left, before] = [seconds, arrived];
+    else if (--left === 0) run();
+  }, 1000);
+  return () => clearInterval(watch);
 }
 
-/** What is coming, or nothing once the line has been silent for as long as a file is waited for. */
+/** What is coming, or nothing once the line has been silent for long. */
 export function unlessSilent<T>(coming: Promise<T>): Promise<T | undefined> {
   return new Promise((done, fail) => {
-    const end = afterSilence(FILE_SECONDS, () => done(undefined));
+    const end = afterSilence(SILENT_SECONDS, () => done(undefined));
     coming.then(done, fail).finally(end);
   });
-}
-
-/**
- * The one way to the network. A request that has failed or run out of patience is given up, for a browser has only
- * six connections to a server.
- */
-async function request<T>(
-  address: string,
-  patience: Patience,
-  read: (reply: Response) => Promise<T>,
-  cache?: RequestCache,
-): Promise<T> {
-  const connection = new AbortController();
-  const watch = countDown(patience, () => connection.abort());
-  try {
-    return await read(await fetch(address, { cache, signal: connection.signal }));
-  } catch (error) {
-    connection.abort();
-    throw error;
-  } finally {
-    clearInterval(watch);
-  }
 }
 
 /** The server has answered, but not with the file. */
@@ -106,7 +122,7 @@ const ahead = new Map<string, Promise<Blob>>();
 
 /** Fetches a file that will be asked for soon. */
 export function askAhead(address: string): void {
-  const file = fetchFile(address);
+  const file = request(address);
   // Until it is needed, the app's own code may take up a slow line: what has failed by then is asked for again.
   file.catch(() => ahead.delete(address));
   ahead.set(address, file);
@@ -114,63 +130,69 @@ export function askAhead(address: string): void {
 
 interface Wish {
   cache?: RequestCache;
-  /** With 2 it is waited for twice as long as usual. */
-  patience?: number;
-  /** The app can do without: once the line has been silent, it isn't asked for again. */
-  isSpare?: boolean;
-  /** Its first bytes have come. */
-  onStart?: () => void;
+  /** So often it is asked for while the line brings others. */
+  tries?: number;
+  /** Runs each request when it may. */
+  inTurn?: (run: () => Promise<Blob>) => Promise<Blob>;
 }
 
-/** Fetches a file of the app's own; fails when it can't be had, and never waits for ever. */
-export function download(address: string, wish: Wish = {}): Promise<Blob> {
-  const file = ahead.get(address);
+/** Fetches a file of the app's own; fails when it can't be had, and waits for a line that is dead. */
+export async function download(address: string, wish: Wish = {}): Promise<Blob> {
+  if (wanted++ === 0) steps = setInterval(step, STEP_SECONDS * 1000);
+  try {
+    return await insist(address, wish);
+  } finally {
+    if (--wanted === 0) {
+      clearInterval(steps);
+      noteAnswer(now);
+    }
+  }
+}
+
+async function insist(
+  address: string,
+  { cache, tries = 2, inTurn = (run) => run() }: Wish,
+  patience = LOST_SECONDS,
+): Promise<Blob> {
+  const early = ahead.get(address);
   ahead.delete(address);
-  if (!file) return fetchFile(address, wish);
-  // What is still under way is given time anew, for the same reason.
-  for (const waiting of files) waiting.left = Math.max(waiting.left, FILE_SECONDS);
-  return file.catch((error) => {
-    if (wish.isSpare && error.name === "AbortError") throw error;
-    return fetchFile(address);
-  });
+  try {
+    return await (early ?? inTurn(() => request(address, cache, patience)));
+  } catch (error) {
+    if (tries === 1) throw error;
+    const isGivenUp = (error as Error).name === "AbortError";
+    if (!isGivenUp || isLineSilent()) await new Promise<void>((go) => waiting.push(go));
+    // The browser may have kept a refusal, or a network's login page, in the file's place.
+    return insist(address, { cache: isGivenUp ? cache : "reload", tries: tries - 1, inTurn }, 2 * patience);
+  }
 }
 
-async function fetchFile(address: string, wish: Wish = {}): Promise<Blob> {
-  const patience: Patience = { left: FILE_SECONDS * (wish.patience ?? 1) };
-  const read = async ({ ok, status, headers, body }: Response): Promise<Blob> => {
+async function request(address: string, cache?: RequestCache, patience = LOST_SECONDS): Promise<Blob> {
+  const file = { heardAt: now, patience, connection: new AbortController() };
+  const askedAt = now;
+  requests.add(file);
+  try {
+    const reply = await fetch(address, { cache, signal: file.connection.signal });
+    const { ok, status, headers, body } = reply;
     const isPage = headers.get("Content-Type")?.startsWith("text/html");
     // A host's own scheme may answer without any status.
-    if ((!ok && status !== 0) || (isPage && !wish.cache)) throw new Refused(address, status);
+    if ((!ok && status !== 0) || (isPage && address !== location.href)) throw new Refused(address, status);
     const reader = body!.getReader();
     const parts: BlobPart[] = [];
     const begun = performance.now();
     for (let part = await reader.read(); !part.done; part = await reader.read()) {
-      if (parts.push(part.value) === 1) wish.onStart?.();
+      parts.push(part.value);
       arrived += part.value.length;
-      isSilent = false;
-      // A slow line isn't a dead one: later files may just be waiting their turn. An earlier one has been overtaken.
-      patience.isOvertaken = false;
-      for (const waiting of files.slice(files.indexOf(patience)))
-        waiting.left = Math.max(waiting.left, FILE_SECONDS);
-      for (const [waiting, seconds] of listeners) waiting.left = seconds;
+      heardAt = file.heardAt = now;
     }
-    for (const waiting of files.slice(0, files.indexOf(patience))) waiting.isOvertaken = true;
+    noteAnswer(askedAt);
     quickFiles = performance.now() - begun > SLOW_MS ? 0 : quickFiles + 1;
     return new Blob(parts);
-  };
-  files.push(patience);
-  try {
-    return await request(address, patience, read, wish.cache);
   } catch (error) {
-    const { name, status = 0 } = error as Partial<Refused>;
-    if (wish.cache || name === "AbortError" || status >= 500) {
-      isSilent ||= status === 0 && !patience.isOvertaken;
-      throw error;
-    }
-    // The browser may have kept a refusal, or a network's login page, in the file's place.
-    return fetchFile(address, { ...wish, cache: "reload" });
+    file.connection.abort();
+    throw error;
   } finally {
-    files.splice(files.indexOf(patience), 1);
+    requests.delete(file);
   }
 }
 
@@ -183,15 +205,20 @@ export async function get(
   onReply?: (text: string) => void,
   onFailure?: () => void,
 ): Promise<void> {
+  const connection = new AbortController();
+  let left = CALL_SECONDS;
+  const watch = setInterval(() => --left === 0 && connection.abort(), 1000);
   let failure = "The server can't be reached.";
-  const read = (reply: Response) => {
-    if (reply.ok) return reply.text();
-    failure = `A request was answered with ${reply.status}.`;
-    throw new Error(failure);
-  };
-  const text = await request(address, { left: CALL_SECONDS }, read, "no-store").catch(() =>
-    warnOnce(failure),
-  );
-  if (text === undefined) onFailure?.();
-  else onReply?.(text);
+  let text: string | undefined;
+  try {
+    const reply = await fetch(address, { cache: "no-store", signal: connection.signal });
+    if (reply.ok) text = await reply.text();
+    else failure = `A request was answered with ${reply.status}.`;
+  } catch {}
+  clearInterval(watch);
+  if (text === undefined) {
+    connection.abort();
+    warnOnce(failure);
+    onFailure?.();
+  } else onReply?.(text);
 }

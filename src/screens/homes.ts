@@ -6,7 +6,7 @@ import { courses, isCourse } from "#course/courses";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
 import type { CourseCode } from "#course/records";
-import { loadLaterFonts } from "#platform/fonts";
+import { loadLackingFonts } from "#platform/fonts";
 import { res } from "#platform/resources/Resources";
 
 interface Home {
@@ -40,7 +40,7 @@ const WITH_PROGRESS = new Set<ScreenName>([
 export function openHome(name: ScreenName): void {
   const home = screens.get(name);
   // Asked for before what the home wants, it comes after that. Few games but those of characters need the large font.
-  void res.loadGroup(`lessons_${DBCenter.CurentProject}`).then(() => loadLaterFonts());
+  void res.loadGroup(`lessons_${DBCenter.CurentProject}`).then(() => loadLackingFonts());
   if (WITH_PROGRESS.has(name)) LessonManager.classInit();
   home.open();
 }

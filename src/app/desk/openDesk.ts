@@ -4,7 +4,7 @@ import { allCourses } from "#course/books";
 import { DBCenter } from "#course/DBCenter";
 import { LessonManager } from "#course/LessonManager";
 import { chance, seeded } from "#platform/chance";
-import { loadFonts, loadLaterFonts } from "#platform/fonts";
+import { loadFonts, loadLackingFonts } from "#platform/fonts";
 import { CONFIG, ROOT } from "#platform/resources/files";
 import { res } from "#platform/resources/Resources";
 import { stage } from "#platform/stage";
@@ -17,7 +17,7 @@ export async function openDesk(page: HTMLElement): Promise<void> {
     stage.init(page),
     res.loadConfig(CONFIG, ROOT),
     loadFonts(),
-    loadLaterFonts(),
+    loadLackingFonts(),
     screens.load(...allFamilies),
     LessonManager.load(...allCourses),
   ]);

@@ -1,11 +1,11 @@
 import { beforeAll, expect, test } from "vitest";
 import { DBCenter } from "#course/DBCenter";
-import { loadFonts, loadLaterFonts } from "#platform/fonts";
+import { loadFonts, loadLackingFonts } from "#platform/fonts";
 import { Label } from "#platform/view/Label";
 import { openApp } from "#test/app";
 import { QuestionView } from "./QuestionView";
 
-beforeAll(() => Promise.all([openApp(), loadFonts(), loadLaterFonts("/")]));
+beforeAll(() => Promise.all([openApp(), loadFonts(), loadLackingFonts("/")]));
 
 test("every question of every bank stands inside its card, large enough to be read", () => {
   const units = Object.values(DBCenter.unitTest).flatMap((course) => Object.values(course));

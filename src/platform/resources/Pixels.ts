@@ -54,8 +54,7 @@ export class Pixels {
     if (this.#coming.size === 0 || isLineSilent()) return false;
     let isAwaited = false;
     eachPicture(view, (sheet, isShown, picture) => {
-      // What other files bring on a line that was silent doesn't tell that a lost one is coming, too.
-      isAwaited ||= isShown && sheet.isNew && !sheet.isLost && isOnScreen(picture);
+      isAwaited ||= isShown && sheet.isNew && isOnScreen(picture);
     });
     return isAwaited;
   }

@@ -115,8 +115,8 @@ export class Resources {
   }
 
   #fetch(sheets: Sheet[], onStep?: () => void): Promise<(Blob | undefined)[]> {
-    const moment = turns.next();
-    return Promise.all(sheets.map((sheet) => sheet.fetch(moment).finally(onStep)));
+    const turn = turns.next();
+    return Promise.all(sheets.map((sheet) => sheet.fetch(turn).finally(onStep)));
   }
 
   #namedIn(record: unknown, field = ""): Sheet[] {

@@ -1,5 +1,4 @@
 import { ImageSource, Rectangle, Texture } from "pixi.js";
-import { isLineSilent } from "../http";
 import { warnOnce } from "../log";
 import { downloadInTurn, type Wanted } from "../turns";
 import type { BundleImage } from "./bundle";
@@ -14,10 +13,9 @@ const REST_MS = 2000;
 export class Sheet extends ImageSource implements Wanted {
   /** When it was last on the stage. */
   shownAt = 0;
-  wantedAt = 0;
-  /** Its file has neither come yet nor been lost, unless with all others on a silent line. */
+  turn = 0;
+  /** Its file has neither come nor failed to, and is worth waiting for. */
   isNew = true;
-  isLost = false;
 
   #file?: Promise<Blob | undefined>;
   #decoding?: Promise<void>;
@@ -55,29 +53,29 @@ export class Sheet extends ImageSource implements Wanted {
   }
 
   /** Nothing when the file can't be had; the next call asks again. */
-  fetch(wantedAt: number): Promise<Blob | undefined> {
-    this.wantedAt = Math.max(this.wantedAt, wantedAt);
+  fetch(turn: number): Promise<Blob | undefined> {
+    this.turn = Math.max(this.turn, turn);
     this.#file ??= downloadInTurn(this)
       .then(onlyImage)
-      .then((file) => {
+      .catch(() => this.#fail())
+      .finally(() => {
         this.isNew = false;
-        return file;
-      })
-      .catch(() => this.#fail());
+      });
     return this.#file;
   }
 
   /** Ends when the pixels are there or have failed to come; nothing when there is nothing to wait for. */
-  decode(wantedAt: number): Promise<void> | undefined {
+  decode(turn: number): Promise<void> | undefined {
     if (this.#pixels || performance.now() < this.#failedAt + REST_MS) return undefined;
-    const file = this.fetch(wantedAt);
+    const file = this.fetch(turn);
     this.#decoding ??= file
       .then(async (file) => file && this.#take(await createImageBitmap(file)))
       .catch(() => this.#fail())
       .finally(() => {
         this.#decoding = undefined;
       });
-    return this.#decoding;
+    // What has failed before may come, but no frame is held back for it.
+    return this.#failedAt > 0 ? undefined : this.#decoding;
   }
 
   dropPixels(): void {
@@ -92,6 +90,7 @@ export class Sheet extends ImageSource implements Wanted {
   #take(pixels: ImageBitmap | undefined): void {
     this.#pixels?.close();
     this.#pixels = pixels;
+    if (pixels) this.#failedAt = Number.NEGATIVE_INFINITY;
     this.resource = (pixels ?? new ImageData(1, 1)) as ImageBitmap;
     this.pixelWidth = this.resource.width;
     this.pixelHeight = this.resource.height;
@@ -100,7 +99,6 @@ export class Sheet extends ImageSource implements Wanted {
 
   #fail(): undefined {
     this.#file = undefined;
-    this.isNew &&= isLineSilent();
     this.#failedAt = performance.now();
     warnOnce(`${this.address} can't be had.`);
   }

@@ -4,7 +4,6 @@ import { openApp } from "#test/app";
 import { takeMissing } from "#test/missing";
 import { Clip } from "../figure/Clip";
 import { Figure } from "../figure/Figure";
-import { download, isLineSilent } from "../http";
 import { stage } from "../stage";
 import { box } from "../view/build";
 import { Picture } from "../view/Picture";
@@ -83,17 +82,26 @@ test("a silhouette is made by a filter or by a mask", async () => {
 test.each([
   ["an error", "a_1_png", () => new Response("", { status: 500 })],
   ["a page", "number_1_png", () => new Response("<!doctype html><title>Log in</title>")],
-])("a picture that was answered with %s is asked for again", async (_, key, answer) => {
-  vi.spyOn(console, "warn").mockReturnValue();
-  const asked = vi.spyOn(window, "fetch").mockResolvedValueOnce(answer());
-  const { sprite } = scene.addChild(new Picture(key));
-  await stage.drawWhole();
-  expect(pixels.follow(stage.root)).toBe(true);
-  expect(asked).toHaveBeenCalledOnce();
-  later(3000);
-  await stage.drawWhole();
-  expect(sprite.texture.source.pixelWidth).toBeGreaterThan(1);
-});
+])(
+  "a picture that was answered with %s is asked for again, and no frame is held back for it",
+  async (_, key, answer) => {
+    vi.spyOn(console, "warn").mockReturnValue();
+    const line = window.fetch;
+    const ill = vi
+      .spyOn(window, "fetch")
+      .mockImplementation((address, init) =>
+        String(address).endsWith(".webp") ? Promise.resolve(answer()) : line(address, init),
+      );
+    const { sprite } = scene.addChild(new Picture(key));
+    await stage.drawWhole();
+    ill.mockRestore();
+    later(3000);
+    await vi.waitFor(() => {
+      expect(pixels.follow(stage.root)).toBe(true);
+      expect(sprite.texture.source.pixelWidth).toBeGreaterThan(1);
+    });
+  },
+);
 
 test("a group whose file never comes fails in the end, and comes the next time", async () => {
   vi.spyOn(console, "warn").mockReturnValue();
@@ -112,25 +120,30 @@ test("a group whose file never comes fails in the end, and comes the next time",
   expect(await Promise.all([own.loadGroup("topic_fruit"), own.loadGroup("unknown")])).toEqual([true, true]);
 });
 
-test("a picture that was lost on a silent line keeps no game waiting while only other files come", async () => {
+test("a game waits for a new picture unless the line is silent for long, and no more once it couldn't be had", async () => {
   vi.spyOn(console, "warn").mockReturnValue();
   vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });
-  const stalled = vi.spyOn(window, "fetch").mockImplementation(
+  const isAwaited = () => {
+    pixels.follow(stage.root);
+    return pixels.isAwaited(scene);
+  };
+  const asked = vi.spyOn(window, "fetch").mockImplementation(
     (_, init) =>
       new Promise((_, fail) => {
         init!.signal!.addEventListener("abort", () => fail(new DOMException("", "AbortError")));
       }),
   );
   scene.addChild(new Picture("drum_png"));
-  pixels.follow(stage.root);
-  expect(pixels.isAwaited(scene)).toBe(true);
-  await vi.advanceTimersByTimeAsync(180_000);
-  expect(stalled).toHaveBeenCalledTimes(2);
-  stalled.mockRestore();
-  await download("/resource/default.res.json");
-  pixels.follow(stage.root);
-  expect([isLineSilent(), pixels.isAwaited(scene)]).toEqual([false, false]);
-  await vi.advanceTimersByTimeAsync(180_000);
+  expect(isAwaited()).toBe(true);
+  await vi.advanceTimersByTimeAsync(160_000);
+  expect(isAwaited()).toBe(false);
+  asked.mockImplementation(
+    async (address) => new Response("", { status: address === location.href ? 200 : 404 }),
+  );
+  await vi.advanceTimersByTimeAsync(40_000);
+  expect(isAwaited()).toBe(false);
+  expect(pixels.follow(stage.root)).toBe(true);
+  await vi.advanceTimersByTimeAsync(20_000);
 });
 
 test("what a game's record names is fetched ahead, and nothing else", async () => {

@@ -1,11 +1,11 @@
 import { Rectangle } from "pixi.js";
 import { beforeAll, expect, test } from "vitest";
 import { openShell } from "#test/app";
-import { loadFonts, loadLaterFonts } from "../fonts";
+import { loadFonts, loadLackingFonts } from "../fonts";
 import { stage } from "../stage";
 import { Label } from "./Label";
 
-beforeAll(() => Promise.all([openShell(), loadFonts(), loadLaterFonts("/")]));
+beforeAll(() => Promise.all([openShell(), loadFonts(), loadLackingFonts("/")]));
 
 const LINE = 30;
 const lines = (text: string) =>
