@@ -16,6 +16,16 @@ export const loadLackingFonts = (root = "") =>
 /** For a course that begins with them. */
 export const loadLaterFontsNow = () => load(LATER_FONTS, downloadNext);
 
+/** By family: what is to be drawn again when it comes. */
+const drawnWithout = new Map(
+  Object.keys({ ...FIRST_FONTS, ...LATER_FONTS }).map((family): [string, (() => void)[]] => [family, []]),
+);
+
+/** Calls back when a font comes that a text in these families lacks now. */
+export function whenFontComes(families: string, redraw: () => void): void {
+  for (const [family, texts] of drawnWithout) if (families.includes(family)) texts.push(redraw);
+}
+
 async function load(files: Record<string, string>, fetch: (file: string) => Promise<Blob>): Promise<void> {
   const coming = Object.entries(files).map(([family, file]) => {
     if (!fonts.has(family)) fonts.set(family, add(family, fetch(file)));
@@ -29,6 +39,8 @@ async function add(family: string, file: Promise<Blob>): Promise<void> {
   try {
     const data = await (await file).arrayBuffer();
     document.fonts.add(await new FontFace(family, data).load());
+    for (const redraw of drawnWithout.get(family) ?? []) redraw();
+    drawnWithout.delete(family);
   } catch {
     fonts.delete(family);
     warnOnce(`The font ${family} can't be had.`);

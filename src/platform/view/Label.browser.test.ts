@@ -5,7 +5,21 @@ import { loadFonts, loadLackingFonts } from "../fonts";
 import { stage } from "../stage";
 import { Label } from "./Label";
 
-beforeAll(() => Promise.all([openShell(), loadFonts(), loadLackingFonts("/")]));
+const lettering = () => new Label("wú", { size: 80, font: "Andika, sans-serif" });
+let early: Label;
+let earlyWidth: number;
+
+beforeAll(async () => {
+  await openShell();
+  early = lettering();
+  earlyWidth = early.width;
+  await Promise.all([loadFonts(), loadLackingFonts("/")]);
+});
+
+test("a text that was there before its font is drawn anew when that comes", () => {
+  expect(early.width).not.toBe(earlyWidth);
+  expect(early.width).toBe(lettering().width);
+});
 
 const LINE = 30;
 const lines = (text: string) =>

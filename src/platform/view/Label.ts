@@ -1,5 +1,6 @@
 import { CanvasTextMetrics, Text, type TextStyleOptions } from "pixi.js";
 import { clamp } from "../clamp";
+import { whenFontComes } from "../fonts";
 import { stage } from "../stage";
 import { View } from "./View";
 
@@ -39,6 +40,7 @@ export class Label extends View {
     this.sharpAt(1);
     this.addChild(this.#text);
     this.text = text;
+    whenFontComes(this.#text.style.fontFamily as string, () => this.#redraw());
   }
 
   get text(): string {
@@ -85,6 +87,14 @@ export class Label extends View {
     this.#fitLines = { height, size: this.size, lineHeight: this.#text.style.lineHeight };
     this.#fit();
     return this;
+  }
+
+  /** What was measured and drawn in another font is forgotten. */
+  #redraw(): void {
+    if (this.destroyed) return;
+    CanvasTextMetrics.clearMetrics();
+    this.#text.style.update();
+    this.#fit();
   }
 
   #fit(): void {
