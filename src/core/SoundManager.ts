@@ -2,6 +2,7 @@ import { DBCenter } from "#course/DBCenter";
 import { res } from "#platform/resources/Resources";
 import type { Scope } from "#platform/Scope";
 import { type Channel, speaker } from "#platform/sound/sound";
+import { downloadLast, downloadNext } from "#platform/turns";
 import { endWelcome } from "./welcome";
 
 /** An effect or a voice that is playing, or on its way. */
@@ -32,7 +33,11 @@ export class SoundManager {
     SoundManager.#music = speaker.play(filesOf(key), {
       loops,
       volume: SoundManager.MusicVolume,
-      canWait: true,
+      fetch: downloadLast,
+      // It couldn't be had: the next screen that wants it asks again.
+      onEnd: () => {
+        SoundManager.#music = undefined;
+      },
     });
   }
 
@@ -84,6 +89,11 @@ export class SoundManager {
   /** Has the sound fetched before it is needed; ends when it has come, or failed to. */
   static async loadSound(key: string): Promise<void> {
     if (key) await speaker.prepare(filesOf(key)[0]!);
+  }
+
+  /** As `loadSound`, for a song: it is as large as many pictures, and takes its turn among them. */
+  static async loadSong(key: string): Promise<void> {
+    if (key) await speaker.prepare(filesOf(key)[0]!, downloadNext);
   }
 
   static playClickSound(): void {

@@ -26,7 +26,7 @@ export class EnterClass {
     void res.loadGroup(game);
     const title = screens.get("LoadingClass");
     title.set(className, classDesc, topic);
-    const loading = Promise.all([screens.load(sceneGames[game].family), SoundManager.loadSound(song)]);
+    const loading = Promise.all([screens.load(sceneGames[game].family), SoundManager.loadSong(song)]);
     title.cover(loading, classLoadTime, () => showGame(categoryPage, game, objType), isSpeaking);
     if (voices) title.tell(voices);
   }

@@ -106,7 +106,7 @@ export class categoryLetterPage extends Skinned(CategoryLetterSkin, Page) {
     this.letter = letter;
     LoadingNet.Ins.set("", "", "fruit");
     LoadingNet.Ins.cover(
-      Promise.all([res.loadGroup(group), SoundManager.loadSound(song)]),
+      Promise.all([res.loadGroup(group), SoundManager.loadSong(song)]),
       0,
       this.#showing(page),
     );

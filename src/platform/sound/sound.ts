@@ -1,7 +1,6 @@
 import { clock, type Timer } from "../clock";
 import { download } from "../http";
 import { missing } from "../resources/missing";
-import { downloadLast } from "../turns";
 
 /** Where endless music begins to repeat, in seconds. */
 const LOOP_FROM = 0.2;
@@ -16,8 +15,8 @@ export interface PlayOptions {
   /** How often; 0 for ever. */
   loops?: number;
   volume?: number;
-  /** Its file may come after all others, as that of music, which is large. */
-  canWait?: boolean;
+  /** How its file is fetched: at once, unless it is large. */
+  fetch?: Fetch;
   /** Its file has come, or counts as missing: its time runs from now on. */
   onStart?: () => void;
   onEnd?: () => void;
@@ -30,10 +29,12 @@ export interface Channel extends Timer {
   readonly time: number;
 }
 
+type Fetch = (address: string) => Promise<Blob>;
+
 type Recording = AudioBuffer | { duration: number };
 
 /** Turns an address into a recording; a test puts its own in place, which may answer at once. */
-export type Loader = (address: string, canWait?: boolean) => Promise<Recording> | Recording;
+export type Loader = (address: string, fetch?: Fetch) => Promise<Recording> | Recording;
 
 /** Decoded recordings are large; the browser keeps the files themselves. */
 const MOST_KEPT = 80;
@@ -45,7 +46,7 @@ const MOST_KEPT = 80;
 export class Speaker {
   /** Hears the address of each sound that is played. */
   onPlay: (address: string) => void = () => {};
-  load: Loader = (address, canWait) => this.#fetch(address, canWait);
+  load: Loader = (address, fetch) => this.#load(address, fetch);
 
   #context?: AudioContext;
   #maySound = false;
@@ -89,7 +90,7 @@ export class Speaker {
   /** Plays the first of the addresses that can be had. */
   play(
     addresses: string | string[],
-    { loops = 1, volume = 1, canWait, onStart, onEnd }: PlayOptions = {},
+    { loops = 1, volume = 1, fetch, onStart, onEnd }: PlayOptions = {},
   ): Channel {
     const wanted = [addresses].flat();
     let gain: GainNode | undefined;
@@ -143,7 +144,8 @@ export class Speaker {
       startedAt = now();
       if (this.#maySound) sound();
       else if (loops === 0) this.#waiting.add(sound);
-      if (loops !== 0) {
+      // Endless music ends, too, when it can't be had.
+      if (loops !== 0 || !recording) {
         const ms = recording ? recording.duration * 1000 * loops : MISSING_MS;
         // What passed before it began isn't taken from its end.
         end = clock.after(ms + clock.late, () => {
@@ -154,7 +156,7 @@ export class Speaker {
       onStart?.();
     };
     this.onPlay(wanted[0]!);
-    const recording = this.#first(wanted, canWait);
+    const recording = this.#first(wanted, fetch);
     if (recording instanceof Promise) {
       if (loops !== 0) end = clock.after(PATIENCE_MS, () => begin());
       void recording.then((came) => clock.whenGoing(() => begin(came)));
@@ -163,8 +165,8 @@ export class Speaker {
   }
 
   /** Fetches a recording before it is needed; ends when it has come, or failed to. */
-  async prepare(address: string): Promise<void> {
-    await this.#first([address]);
+  async prepare(address: string, fetch?: Fetch): Promise<void> {
+    await this.#first([address], fetch);
   }
 
   #allow(): void {
@@ -175,12 +177,12 @@ export class Speaker {
 
   #first(
     [address, ...others]: string[],
-    canWait = false,
+    fetch?: Fetch,
   ): Promise<Recording | undefined> | Recording | undefined {
     if (address === undefined) return undefined;
     const kept = this.#kept.get(address);
     if (kept) return this.#keep(address, kept);
-    const loading = this.#coming.get(address) ?? this.load(address, canWait);
+    const loading = this.#coming.get(address) ?? this.load(address, fetch);
     if (!(loading instanceof Promise)) return this.#keep(address, loading);
     this.#coming.set(address, loading);
     return loading.then(
@@ -191,7 +193,7 @@ export class Speaker {
       () => {
         this.#coming.delete(address);
         if (others.length === 0) missing.report("sound", decodeURIComponent(address));
-        return this.#first(others, canWait);
+        return this.#first(others, fetch);
       },
     );
   }
@@ -204,8 +206,8 @@ export class Speaker {
     return recording;
   }
 
-  async #fetch(address: string, canWait = false): Promise<AudioBuffer> {
-    const file = await (canWait ? downloadLast : download)(address);
+  async #load(address: string, fetch: Fetch = download): Promise<AudioBuffer> {
+    const file = await fetch(address);
     // Before the first touch there is no context to sound in, but recordings can be made ready.
     const decoder = this.#context ?? new OfflineAudioContext(1, 1, 24000);
     return decoder.decodeAudioData(await file.arrayBuffer());

@@ -19,7 +19,7 @@ export abstract class SongPage extends ScenePage {
   protected abstract repeatPlaySong(singing: Scope): void;
 
   protected init(): void {
-    SoundManager.loadSound(this.song.key);
+    SoundManager.loadSong(this.song.key);
     this.finger.pointAt(this.playButton, this.scope, { x: 70, y: 30 });
     this.scope.tap(this.playButton, () => this.playSong());
   }
