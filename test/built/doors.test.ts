@@ -89,13 +89,16 @@ test("a phone that needs no polyfills opens the app without them, and doesn't st
   expect(visit.faults).toEqual([]);
 });
 
-test("a script that somebody else has put into the page doesn't concern the start", async () => {
+test("scripts that somebody else has put into the page don't concern the start", async () => {
   const visit = await Visit.begin(browser);
   await visit.comeBy("sx", "plain");
   await visit.remember({ showXy: "1" });
   await visit.page.route(server.address, async (route) => {
     const response = await route.fetch();
-    const body = (await response.text()).replace("</body>", '<script type="module">0</script>$&');
+    const body = (await response.text()).replace(
+      "</body>",
+      '<script type="module">0</script><script type="module" src="/counter/assets/blocked.js"></script>$&',
+    );
     await route.fulfill({ response, body });
   });
   await visit.page.goto(server.address);
