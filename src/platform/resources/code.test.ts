@@ -9,7 +9,7 @@ const stored = new Map<string, string>();
 
 /** What the server gives for each address; it is silent at the others. */
 let line: Record<string, BodyInit>;
-/** What was asked for past the browser's cache. */
+/** What has come past the browser's cache. */
 let renewed: string[];
 
 /** A new start: nothing of the page before is left. */
@@ -34,8 +34,9 @@ beforeEach(() => {
     setItem: (key: string, value: string) => stored.set(key, value),
   });
   vi.stubGlobal("fetch", async (address: string, { cache, signal }: RequestInit) => {
-    if (cache === "reload") renewed.push(address);
-    if (line[address]) return new Response(line[address]);
+    const answer = line[address];
+    if (answer && cache === "reload") renewed.push(address);
+    if (answer) return new Response(answer);
     return new Promise((_, fail) => signal!.addEventListener("abort", fail));
   });
 });
@@ -52,7 +53,23 @@ test("code that is lost makes the app start anew, but not into a page that isn't
   // With its hash, the address would load nothing.
   expect(restart.mock.calls).toEqual([["app/?course=maths"]]);
   // Only the script in whose place the browser has kept the hotel's page.
-  expect(renewed).toEqual([PAGE, "maths.js"]);
+  expect(renewed).toEqual(["maths.js", PAGE]);
+});
+
+test("if the line dies again before the new start, the app waits: the browser would show a page of its own", async () => {
+  line = {
+    get [PAGE]() {
+      line = {};
+      return APP;
+    },
+  };
+  const { awaitCode } = await start();
+  void awaitCode(Promise.reject(new TypeError("Failed to fetch")));
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(restart).not.toHaveBeenCalled();
+  line = { [PAGE]: APP };
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(restart).toHaveBeenCalledOnce();
 });
 
 test("while something is missing for good, the app starts anew less and less often", async () => {

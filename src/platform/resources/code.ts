@@ -59,29 +59,31 @@ async function startAnew(longer = 1): Promise<void> {
   while (awaited.size > 0) {
     // An import that is never answered keeps its connection, and with six of them nothing else gets out.
     window.stop();
-    const isThere = await download(location.href, { cache: "no-store" }).then(
-      async (page) => awaited.size > 0 && IS_APP.test(await page.text()),
-      () => false,
-    );
-    if (isThere) {
-      await renewFiles();
-      restart();
-    }
+    const isThere = (await getPage("no-store")) && (await renewFiles()) && awaited.size > 0;
+    if (isThere) restart();
     // The new page takes this one's place, unless its request is lost too.
     await new Promise((go) => setTimeout(go, 1000 * (isThere ? PATIENCE_SECONDS : REST_SECONDS)));
   }
   isStartingAnew = false;
 }
 
+/** Tells whether it has come, and is the app's. */
+const getPage = (cache: RequestCache): Promise<boolean> =>
+  download(location.href, { cache }).then(
+    async (page) => IS_APP.test(await page.text()),
+    () => false,
+  );
+
 /**
  * The next start takes what the browser has kept: an older page perhaps, or a login page in a script's place. Of the
  * scripts, `download` asks anew only for such: good copies, as of those that the app starts with, could become login
- * pages now.
+ * pages now. The page comes last, and without it there is no new start: if the line has died meanwhile, the browser
+ * would show a page of its own, for good.
  */
-async function renewFiles(): Promise<void> {
+async function renewFiles(): Promise<boolean> {
   const named = document.querySelectorAll<HTMLLinkElement | HTMLScriptElement>(
     'link[rel="modulepreload"], script[type="module"]',
   );
-  const scripts = [...named].map((one) => download("href" in one ? one.href : one.src));
-  await Promise.allSettled([download(location.href, { cache: "reload" }), ...scripts]);
+  await Promise.allSettled([...named].map((one) => download("href" in one ? one.href : one.src)));
+  return getPage("reload");
 }
