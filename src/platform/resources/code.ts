@@ -9,11 +9,11 @@ const REST_SECONDS = 3;
  * Each start in vain makes the next one wait longer: a script may have been slow and not lost, and a file may be
  * missing for good.
  */
-const line = { times: 1, rest: REST_SECONDS };
+const patience = { times: 1, rest: REST_SECONDS };
 
 /** The app has opened, so this start wasn't in vain: what is lost while a child plays is waited for no longer than at first. */
 export function noteOpening(): void {
-  Object.assign(carryOver("line", line), { times: 1, rest: REST_SECONDS });
+  Object.assign(carryOver("patience", patience), { times: 1, rest: REST_SECONDS });
 }
 
 /** In the app's page, and not in one that a network which wants a login puts in its place. */
@@ -32,20 +32,20 @@ export function awaitCode<T>(importing: Promise<T>): Promise<T> {
   // On a desk, code that fails has a mistake in it, which no new start would mend.
   if (import.meta.env.DEV) return importing;
   // Not before: the stroke pages have this code, too, and what a restart hands over is the app's.
-  carryOver("line", line);
+  carryOver("patience", patience);
   awaited.add(importing);
   return new Promise((done) => {
-    const hasCome = afterSilence(PATIENCE_SECONDS * line.times, () => startAnew(2));
+    const endWait = afterSilence(PATIENCE_SECONDS * patience.times, () => startAnew(2));
     importing.then(
       (code) => {
         awaited.delete(importing);
-        hasCome();
+        endWait();
         done(code);
       },
       (error) => {
         console.error("Something that the app needs can't be had.", error);
-        hasCome();
-        setTimeout(startAnew, 1000 * line.rest);
+        endWait();
+        setTimeout(startAnew, 1000 * patience.rest);
       },
     );
   });
@@ -54,8 +54,8 @@ export function awaitCode<T>(importing: Promise<T>): Promise<T> {
 async function startAnew(longer = 1): Promise<void> {
   if (isStartingAnew) return;
   isStartingAnew = true;
-  line.times *= longer;
-  line.rest *= 1.1;
+  patience.times *= longer;
+  patience.rest *= 1.1;
   while (awaited.size > 0) {
     // An import that is never answered keeps its connection, and with six of them nothing else gets out.
     window.stop();
