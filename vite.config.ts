@@ -73,6 +73,22 @@ function watchFirst(): Plugin {
   };
 }
 
+/**
+ * Vite's own helper fetches the code of an `import()` ahead, but doesn't notice when the line loses it. That one also adds
+ * styles, which no screen has.
+ */
+function hearCode(): Plugin {
+  return {
+    name: "hear-code",
+    apply: "build",
+    enforce: "pre",
+    load: {
+      filter: { id: /vite\/preload-helper/ },
+      handler: () => `export { importCode as __vitePreload } from "#platform/resources/code";`,
+    },
+  };
+}
+
 /** Newer syntax is rewritten for these web views, and they are given the methods of `lib` in tsconfig.json that they lack. */
 const oldPhones = () =>
   legacy({
@@ -111,5 +127,5 @@ export default defineConfig({
       input: ["index.html", ...["bihua", "index", "write"].map((page) => `game/hanzi/${page}.html`)],
     },
   },
-  plugins: [oldPhones(), nameByContent(), copyFiles(), askAhead(), watchFirst(), apiStandIn()],
+  plugins: [oldPhones(), nameByContent(), copyFiles(), askAhead(), watchFirst(), hearCode(), apiStandIn()],
 });

@@ -1,4 +1,4 @@
-import { awaitCode } from "#platform/resources/code";
+import { importCode } from "#platform/resources/code";
 
 /** Has all that the polyfills bring: what came last into browsers is there. */
 const IS_NEW_PHONE = "with" in Array.prototype;
@@ -13,11 +13,11 @@ async function watchScripts(): Promise<void> {
     if (!script.src.startsWith(FOLDER)) continue;
     // A new one opens without them, and a child who plays there must not be interrupted.
     if (IS_NEW_PHONE && script.src.includes("/polyfills-")) continue;
-    await awaitCode(import(/* @vite-ignore */ script.src));
+    await importCode(() => import(/* @vite-ignore */ script.src));
     // Before a new start, only those that are left are asked for again.
     script.remove();
   }
 }
 
-// The stroke pages have this in one file with their own helpers.
-if (document.getElementById("stage")) void watchScripts();
+// On a desk, all scripts come. The stroke pages have this in one file with their own helpers.
+if (!import.meta.env.DEV && document.getElementById("stage")) void watchScripts();

@@ -1,4 +1,3 @@
-import { awaitCode } from "#platform/resources/code";
 import type { Panel } from "./Panel";
 
 /** Whatever can be opened by its name: a screen, a game or a pop-up. */
@@ -35,7 +34,7 @@ export const screens = {
     const lacking = wanted.filter((family) => !loaded.has(family));
     await Promise.all(
       lacking.map(async (family) => {
-        Object.assign(classes, { ...(await awaitCode(families[family]())), ...classes });
+        Object.assign(classes, { ...(await families[family]()), ...classes });
         loaded.add(family);
       }),
     );

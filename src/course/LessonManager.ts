@@ -1,6 +1,5 @@
 import { MsgManager } from "#core/buses";
 import { someOf } from "#platform/chance";
-import { awaitCode } from "#platform/resources/code";
 import { store } from "#platform/store";
 import { type Book, books } from "./books";
 import { courses } from "./courses";
@@ -33,7 +32,7 @@ export class LessonManager {
   /** Fetches the tables and questions of these courses, unless they are there. */
   static async load(...wanted: CourseCode[]): Promise<void> {
     const lacking = wanted.filter((course) => !loaded.has(course));
-    await Promise.all(lacking.map(async (course) => take(course, (await awaitCode(books[course]())).book)));
+    await Promise.all(lacking.map(async (course) => take(course, (await books[course]()).book)));
   }
 
   static table(name: string): LessonRecord[] | undefined {

@@ -40,7 +40,9 @@ test.each(doors)(
 test("with the host's stand-in, the other courses are open, also after their code has failed to come", async () => {
   const visit = await enter("sx", "plain");
   const { page } = visit;
-  await page.route("**/assets/characters-*.js", (route) => route.fulfill({ status: 500 }), { times: 1 });
+  const code = "**/assets/characters-*.js";
+  await page.route(code, (route) => route.fulfill({ status: 500 }));
+  page.once("framenavigated", () => page.unroute(code));
   await visit.go("moreGroup", "szBtn");
   await visit.go("ImgBtn_Enter", "moreGroup", "szBtn", ...ways.sz.plain);
   await visit.reach(GAME);
@@ -106,12 +108,11 @@ test("scripts that somebody else has put into the page don't concern the start",
   expect(visit.faults.join()).not.toContain("can't be had");
 });
 
-test("when the code of a lesson's first game stays unanswered, the app starts anew, and the child plays", async () => {
+test("when the code of a lesson's first game stays unanswered, it is asked for again, and the child plays", async () => {
   const visit = await enter("en", "plain");
   await visit.go("fruitBtn");
   await visit.see("buttons.0");
   await dieFor(/^assets/, () => visit.go("buttons.0"));
-  await visit.go("ImgBtn_Enter", "fruitBtn", "buttons.0");
   await visit.reach(GAME);
 });
 

@@ -43,6 +43,8 @@ export async function serve(folder: string) {
     const type = body && types[extname(path)];
     response.writeHead(body ? 200 : 404, {
       "Content-Security-Policy": POLICY,
+      // Without a date, browsers would ask for each file anew.
+      ...(body && { "Last-Modified": new Date(0).toUTCString() }),
       ...(type && { "Content-Type": type, "Content-Encoding": "gzip" }),
     });
     response.end(body);

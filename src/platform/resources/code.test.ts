@@ -104,8 +104,8 @@ test("code is waited for while the line brings files, and for longer after each 
     },
   });
   line = { picture, [PAGE]: APP, "maths.js": "code" };
-  const { awaitCode, download } = await start();
-  void awaitCode(new Promise(() => {}));
+  const { importCode, download } = await start();
+  void importCode(() => new Promise(() => {}));
   void download("picture");
   for (let second = 0; second < 60; second++) {
     await vi.advanceTimersByTimeAsync(1000);
@@ -117,7 +117,7 @@ test("code is waited for while the line brings files, and for longer after each 
   await vi.advanceTimersByTimeAsync(2000);
   expect(restart).toHaveBeenCalledOnce();
 
-  void (await start()).awaitCode(new Promise(() => {}));
+  void (await start()).importCode(() => new Promise(() => {}));
   await vi.advanceTimersByTimeAsync(59_000);
   expect(restart).toHaveBeenCalledOnce();
   await vi.advanceTimersByTimeAsync(2000);
@@ -126,7 +126,7 @@ test("code is waited for while the line brings files, and for longer after each 
   // Once the app has opened, a child who plays doesn't wait longer each time.
   const opened = await start();
   opened.noteOpening();
-  void opened.awaitCode(new Promise(() => {}));
+  void opened.importCode(() => new Promise(() => {}));
   await vi.advanceTimersByTimeAsync(31_000);
   expect(restart).toHaveBeenCalledTimes(3);
 });

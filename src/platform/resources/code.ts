@@ -35,20 +35,38 @@ export function awaitCode<T>(importing: Promise<T>): Promise<T> {
   carryOver("patience", patience);
   awaited.add(importing);
   return new Promise((done) => {
-    const endWait = afterSilence(PATIENCE_SECONDS * patience.times, () => startAnew(2));
     importing.then(
       (code) => {
         awaited.delete(importing);
-        endWait();
         done(code);
       },
       (error) => {
         console.error("Something that the app needs can't be had.", error);
-        endWait();
         setTimeout(startAnew, 1000 * patience.rest);
       },
     );
   });
+}
+
+/** The files that imports have needed. */
+const files = new Map<string, Promise<unknown>>();
+
+/**
+ * A build calls this for each `import()`, with the files that it needs. They come as all files do: heard, waited for and
+ * repeated. The import, which nobody could hear, then finds them in the browser's memory.
+ */
+export async function importCode<T>(run: () => Promise<T>, names: string[] = [], from?: string): Promise<T> {
+  const needed = names.map((name) => {
+    const { href } = new URL(name, from);
+    if (!files.has(href)) files.set(href, download(href));
+    return files.get(href);
+  });
+  await Promise.allSettled(needed);
+  const importing = run();
+  const code = awaitCode(importing);
+  const endWait = afterSilence(PATIENCE_SECONDS * patience.times, () => startAnew(2));
+  importing.then(endWait, endWait);
+  return code;
 }
 
 async function startAnew(longer = 1): Promise<void> {
