@@ -40,8 +40,8 @@ export class ResManager {
     ResManager.#onEnd = onEnd;
     if (showLoading) screens.get("LoadingPanel").open();
     const lacking = missing.filter((group) => !ResManager.#coming.has(group));
+    if (onEnd) res.want(missing.filter((group) => ResManager.#coming.has(group)));
     for (const group of lacking) ResManager.#coming.add(group);
-    if (onEnd) res.want(missing);
     if (ResManager.#coming.size === 0) ResManager.#finish();
     else
       void ResManager.#load(lacking, ResManager.#step).then(() => {
@@ -80,23 +80,22 @@ export class ResManager {
     return ResManager.#loaded.has(group);
   }
 
-  /** All groups come together, so that a silent line is waited for only once. */
+  /** All comes together, so that a silent line is waited for only once. */
   static async #load(groups: string[], onStep?: () => void): Promise<void> {
-    res.want(groups, onStep);
     const codes = groups.flatMap((group) => codeOf[group] ?? []);
     const courses = codes.flatMap((code) => code.courses);
     // The first screen of the characters is written in them.
     const fonts = courses.includes("sz") && loadLaterFontsNow();
-    // While code comes, the line may bring nothing else: the time in which pictures must come begins behind it.
+    const loading = groups.map(async (group) => {
+      if (await res.loadGroup(group, onStep)) ResManager.#loaded.add(group);
+      else console.log(`加载资源${group}出错`);
+    });
     await Promise.all([
       screens.load(...codes.flatMap((code) => code.families)),
       LessonManager.load(...courses),
+      ...loading,
+      fonts && unlessSilent(fonts),
     ]);
-    const loading = groups.map(async (group) => {
-      if (await res.loadGroup(group)) ResManager.#loaded.add(group);
-      else console.log(`加载资源${group}出错`);
-    });
-    await Promise.all([...loading, fonts && unlessSilent(fonts)]);
   }
 
   static #step = (): void => {

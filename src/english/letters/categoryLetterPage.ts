@@ -106,7 +106,8 @@ export class categoryLetterPage extends Skinned(CategoryLetterSkin, Page) {
     this.letter = letter;
     LoadingNet.Ins.set("", "", "fruit");
     LoadingNet.Ins.cover(
-      Promise.all([res.loadGroup(group), SoundManager.loadSong(song)]),
+      // The song first: its group would have it come at once.
+      Promise.all([SoundManager.loadSong(song), res.loadGroup(group)]),
       0,
       this.#showing(page),
     );

@@ -48,8 +48,8 @@ export function awaitCode<T>(importing: Promise<T>): Promise<T> {
   });
 }
 
-/** The files that imports have needed. */
-const files = new Map<string, Promise<unknown>>();
+/** By address: the files that imports have needed. */
+const files = new Map<string, Promise<void>>();
 
 /**
  * A build calls this for each `import()`, with the files that it needs. They come as all files do: heard, waited for and
@@ -58,7 +58,11 @@ const files = new Map<string, Promise<unknown>>();
 export async function importCode<T>(run: () => Promise<T>, names: string[] = [], from?: string): Promise<T> {
   const needed = names.map((name) => {
     const { href } = new URL(name, from);
-    if (!files.has(href)) files.set(href, download(href));
+    if (!files.has(href))
+      files.set(
+        href,
+        download(href).then(() => {}),
+      );
     return files.get(href);
   });
   await Promise.allSettled(needed);
