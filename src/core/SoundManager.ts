@@ -1,4 +1,5 @@
 import { DBCenter } from "#course/DBCenter";
+import { unlessSilent } from "#platform/http";
 import { res } from "#platform/resources/Resources";
 import type { Scope } from "#platform/Scope";
 import { type Channel, speaker } from "#platform/sound/sound";
@@ -93,7 +94,7 @@ export class SoundManager {
 
   /** As `loadSound`, for a song: it is as large as many pictures, and takes its turn among them. */
   static async loadSong(key: string): Promise<void> {
-    if (key) await speaker.prepare(filesOf(key)[0]!, downloadNext);
+    if (key) await unlessSilent(speaker.prepare(filesOf(key)[0]!, downloadNext));
   }
 
   static playClickSound(): void {

@@ -80,9 +80,8 @@ test.each([
   await pass(2);
   expect([await file, heard]).toEqual([size, [reply]]);
   // What was refused is let go, and the browser stores nothing of a call.
-  expect(requests.map(({ signal }) => signal!.aborted)).toEqual(
-    size === "failed" ? [true, true, true] : [reply === "failed", false],
-  );
+  const results = [reply, size, size].slice(0, requests.length);
+  expect(requests.map(({ signal }) => signal!.aborted)).toEqual(results.map((one) => one === "failed"));
   expect(requests[0]!.cache).toBe("no-store");
 });
 

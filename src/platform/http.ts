@@ -28,14 +28,14 @@ let wanted = 0;
 let heardAt = 0;
 let answeredFrom = 0;
 
-/** A request for a file. */
-interface Request {
+/** A file on its way. */
+interface Transfer {
   heardAt: number;
   patience: number;
   connection: AbortController;
 }
 
-const requests = new Set<Request>();
+const transfers = new Set<Transfer>();
 /** Requests that only ask whether the line is back. */
 let questions: AbortController[] = [];
 /** What waits for it. */
@@ -45,7 +45,7 @@ export const isLineSilent = () => now - heardAt >= SILENT_SECONDS;
 
 function step(): void {
   now += STEP_SECONDS;
-  for (const one of requests)
+  for (const one of transfers)
     if (isLineSilent() || (one.heardAt < answeredFrom && now - one.heardAt >= one.patience))
       one.connection.abort();
   if ((waiting.length > 0 || now - heardAt >= LOST_SECONDS) && now % ASK_SECONDS === 0) askLine();
@@ -53,7 +53,7 @@ function step(): void {
 
 function askLine(): void {
   // One more would never leave the browser.
-  if (requests.size + questions.length > 5) questions.shift()?.abort();
+  if (transfers.size + questions.length > 5) questions.shift()?.abort();
   const question = new AbortController();
   questions.push(question);
   const askedAt = now;
@@ -159,18 +159,19 @@ async function insist(
   try {
     return await (early ?? inTurn(() => request(address, cache, patience)));
   } catch (error) {
-    if (tries === 1) throw error;
     const isGivenUp = (error as Error).name === "AbortError";
-    if (!isGivenUp || isLineSilent()) await new Promise<void>((go) => waiting.push(go));
     // The browser may have kept a refusal, or a network's login page, in the file's place.
-    return insist(address, { cache: isGivenUp ? cache : "reload", tries: tries - 1, inTurn }, 2 * patience);
+    if (!isGivenUp && !cache) return insist(address, { cache: "reload", tries, inTurn }, patience);
+    if (tries === 1 || error instanceof Refused) throw error;
+    if (!isGivenUp || isLineSilent()) await new Promise<void>((go) => waiting.push(go));
+    return insist(address, { cache, tries: tries - 1, inTurn }, 2 * patience);
   }
 }
 
 async function request(address: string, cache?: RequestCache, patience = LOST_SECONDS): Promise<Blob> {
   const file = { heardAt: now, patience, connection: new AbortController() };
   const askedAt = now;
-  requests.add(file);
+  transfers.add(file);
   try {
     const reply = await fetch(address, { cache, signal: file.connection.signal });
     const { ok, status, headers, body } = reply;
@@ -192,7 +193,7 @@ async function request(address: string, cache?: RequestCache, patience = LOST_SE
     file.connection.abort();
     throw error;
   } finally {
-    requests.delete(file);
+    transfers.delete(file);
   }
 }
 

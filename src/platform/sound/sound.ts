@@ -36,6 +36,9 @@ type Recording = AudioBuffer | { duration: number };
 /** Turns an address into a recording; a test puts its own in place, which may answer at once. */
 export type Loader = (address: string, fetch?: Fetch) => Promise<Recording> | Recording;
 
+/** What a dead line has kept back would all come at its return, when nobody waits for it any more. */
+const downloadVoice: Fetch = (address) => download(address, { tries: 1 });
+
 /** Decoded recordings are large; the browser keeps the files themselves. */
 const MOST_KEPT = 80;
 
@@ -206,7 +209,7 @@ export class Speaker {
     return recording;
   }
 
-  async #load(address: string, fetch: Fetch = download): Promise<AudioBuffer> {
+  async #load(address: string, fetch: Fetch = downloadVoice): Promise<AudioBuffer> {
     const file = await fetch(address);
     // Before the first touch there is no context to sound in, but recordings can be made ready.
     const decoder = this.#context ?? new OfflineAudioContext(1, 1, 24000);
