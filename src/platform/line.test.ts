@@ -12,7 +12,7 @@ interface Line {
   /** What becomes of all that is under way in its bad time: it waits, is lost without a word, or fails. */
   trouble: "comes" | "waits" | "is lost" | "fails";
   isBad: () => boolean;
-  files: Record<string, { size: number; fault?: string }>;
+  files: Record<string, { size: number; fault?: string; delay?: number }>;
 }
 
 interface Request {
@@ -34,9 +34,10 @@ function randomLine(seed: number, story: string[]): Line & { to: number } {
   const files: Line["files"] = { music: { size: 290_000 }, font: { size: 200_000 } };
   for (let i = 0; i < 16; i++) {
     const fault = random() < 0.04 ? oneOf("never answered", "broken off", "not there") : undefined;
-    files[`picture ${i}`] = { size: between(5000, 50_000), fault };
+    const isLate = random() < 0.04;
+    files[`picture ${i}`] = { size: between(5000, 50_000), fault, delay: isLate ? 3000 : 0 };
     files[`voice ${i}`] = { size: 15_000 };
-    if (fault) story.push(`picture ${i} is ${fault}`);
+    if (fault ?? isLate) story.push(`picture ${i} is ${fault ?? "answered late"}`);
   }
   const trouble = oneOf("comes", "waits", "is lost", "is lost", "fails");
   const [bytes, delay] = [oneOf(20_000, 40_000, 125_000, 2_500_000), oneOf(20, 200, 600)];
@@ -106,7 +107,10 @@ function serve({ bytes, delay, trouble, isBad, files }: Line, story: string[]): 
     }
     if (isBad()) return;
     const open = requests.slice(0, CONNECTIONS);
-    const served = open.filter(({ isLost, askedAt }) => !isLost && now >= (askedAt ?? now) + delay);
+    const served = open.filter(
+      ({ address, isLost, askedAt }) =>
+        !isLost && now >= (askedAt ?? now) + delay + (files[address]?.delay ?? 0),
+    );
     for (const one of served) send(one, Math.ceil((bytes * STEP_MS) / 1000 / served.length));
   }, STEP_MS);
   return asked;
