@@ -12,7 +12,7 @@ const PATIENCE = import.meta.env.DEV ? 20 : 1;
  */
 const LOST_SECONDS = 2 * PATIENCE;
 
-/** After this silence of the whole line nobody waits for it, and its connections are free: a browser has only six. */
+/** After this silence nobody waits for the line, and all that is under way is given up: a browser has six connections. */
 const SILENT_SECONDS = 8 * PATIENCE;
 
 /** So often the page is asked for while the line is silent, for it is small and surely there. */
@@ -130,7 +130,7 @@ export function askAhead(address: string): void {
 
 interface Wish {
   cache?: RequestCache;
-  /** So often it is asked for while the line brings others. */
+  /** So often the line may let it down. */
   tries?: number;
   /** Runs each request when it may. */
   inTurn?: (run: () => Promise<Blob>) => Promise<Blob>;
@@ -144,6 +144,7 @@ export async function download(address: string, wish: Wish = {}): Promise<Blob> 
   } finally {
     if (--wanted === 0) {
       clearInterval(steps);
+      // The next file finds a line that has yet to fall silent.
       noteAnswer(now);
     }
   }
