@@ -3,8 +3,12 @@ import { warnOnce } from "../log";
 import { downloadInTurn, type Wanted } from "../turns";
 import type { BundleImage } from "./bundle";
 
-/** How long a sheet that is shown and couldn't be had rests before it is asked for again. */
+/**
+ * How long a sheet that is shown and couldn't be had rests before it is asked for again: longer each time, for while it is
+ * asked for, what can wait doesn't come.
+ */
 const REST_MS = 2000;
+const MOST_REST_MS = 16_000;
 
 /**
  * An image that holds many pictures. They can be cut from it at any time, in their true size, and are clear
@@ -21,6 +25,7 @@ export class Sheet extends ImageSource implements Wanted {
   #decoding?: Promise<void>;
   #pixels?: ImageBitmap;
   #failedAt = Number.NEGATIVE_INFINITY;
+  #rest = REST_MS;
 
   constructor(
     readonly address: string,
@@ -66,7 +71,7 @@ export class Sheet extends ImageSource implements Wanted {
 
   /** Ends when the pixels are there or have failed to come; nothing when there is nothing to wait for. */
   decode(turn: number): Promise<void> | undefined {
-    if (this.#pixels || performance.now() < this.#failedAt + REST_MS) return undefined;
+    if (this.#pixels || performance.now() < this.#failedAt + this.#rest) return undefined;
     const file = this.fetch(turn);
     this.#decoding ??= file
       .then(async (file) => file && this.#take(await createImageBitmap(file)))
@@ -99,6 +104,7 @@ export class Sheet extends ImageSource implements Wanted {
 
   #fail(): undefined {
     this.#file = undefined;
+    this.#rest = Math.min(this.#failedAt > 0 ? 2 * this.#rest : REST_MS, MOST_REST_MS);
     this.#failedAt = performance.now();
     warnOnce(`${this.address} can't be had.`);
   }
