@@ -44,3 +44,19 @@ test("who waits for groups of its own is called whoever else asks, unless it has
   ResManager.whenLoaded(["topic_fruit", "shizi"], atOnce);
   expect([first, gone, atOnce].map(({ mock }) => mock.calls.length)).toEqual([1, 0, 1]);
 });
+
+test("pictures have all their time behind the code: the line may have been dead while that was waited for", async () => {
+  const asked = vi.spyOn(res, "loadGroup").mockResolvedValue(true);
+  let come = () => {};
+  vi.mocked(screens.load).mockReturnValue(
+    new Promise((done) => {
+      come = done;
+    }),
+  );
+  const opened = new Promise<void>((done) => ResManager.whenLoaded(["pinyin"], done));
+  await new Promise((go) => setTimeout(go));
+  expect(asked).not.toHaveBeenCalled();
+  come();
+  await opened;
+  expect(asked).toHaveBeenCalledExactlyOnceWith("pinyin");
+});

@@ -80,22 +80,23 @@ export class ResManager {
     return ResManager.#loaded.has(group);
   }
 
-  /** All comes together, so that a silent line is waited for only once. */
+  /** All groups come together, so that a silent line is waited for only once. */
   static async #load(groups: string[], onStep?: () => void): Promise<void> {
+    res.want(groups, onStep);
     const codes = groups.flatMap((group) => codeOf[group] ?? []);
     const courses = codes.flatMap((code) => code.courses);
     // The first screen of the characters is written in them.
     const fonts = courses.includes("sz") && loadLaterFontsNow();
-    const loading = groups.map(async (group) => {
-      if (await res.loadGroup(group, onStep)) ResManager.#loaded.add(group);
-      else console.log(`加载资源${group}出错`);
-    });
+    // Code is waited for while the line is dead: the time in which pictures must come begins behind it.
     await Promise.all([
       screens.load(...codes.flatMap((code) => code.families)),
       LessonManager.load(...courses),
-      ...loading,
-      fonts && unlessSilent(fonts),
     ]);
+    const loading = groups.map(async (group) => {
+      if (await res.loadGroup(group)) ResManager.#loaded.add(group);
+      else console.log(`加载资源${group}出错`);
+    });
+    await Promise.all([...loading, fonts && unlessSilent(fonts)]);
   }
 
   static #step = (): void => {

@@ -60,8 +60,11 @@ export class Resources {
   }
 
   /** Somebody waits for these groups now. */
-  want(groups: string[]): void {
-    void this.#fetch(groups.flatMap((group) => this.#sheetsOf(group)));
+  want(groups: string[], onStep?: () => void): void {
+    void this.#fetch(
+      groups.flatMap((group) => this.#sheetsOf(group)),
+      onStep,
+    );
   }
 
   /** Lets go of the group's files; what another loaded group holds stays. */
