@@ -152,6 +152,18 @@ test("nobody waits for a line that has been silent for 8 s, and what was wanted 
   expect((await ended).map(({ size }) => size)).toEqual([1, 1, 1, 1, 1, 1]);
 });
 
+test("a voice that is asked for as a dead line comes back is heard", async () => {
+  const picture = downloadInTurn({ address: "picture", turn: 1 });
+  await pass(13);
+  expect(givenUp()).toEqual(["picture"]);
+  const voice = download("voice", { tries: 1 });
+  await pass(1, "voice");
+  await end("voice");
+  expect((await voice).size).toBe(1);
+  await end("picture");
+  await picture;
+});
+
 test("a file that was asked for ahead has all its time still before it when it is needed, and may be asked for again", async () => {
   for (const address of ["font", "pictures"]) askAhead(address);
   await pass(20);

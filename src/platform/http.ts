@@ -46,7 +46,7 @@ export const isLineSilent = () => now - heardAt >= SILENT_SECONDS;
 function step(): void {
   now += STEP_SECONDS;
   for (const one of transfers)
-    if (isLineSilent() || (one.heardAt < answeredFrom && now - one.heardAt >= one.patience))
+    if (now - one.heardAt >= one.patience && (isLineSilent() || one.heardAt < answeredFrom))
       one.connection.abort();
   if ((waiting.length > 0 || now - heardAt >= LOST_SECONDS) && now % ASK_SECONDS === 0) askLine();
 }
