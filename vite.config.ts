@@ -108,6 +108,11 @@ export default defineConfig({
   build: {
     chunkSizeWarningLimit: 2000,
     license: { fileName: "licences/code.md" },
+    modulePreload: {
+      // No `import()` asks for what the page itself names: where browsers may keep nothing, that would come twice.
+      resolveDependencies: (_, files, { hostType }) =>
+        hostType === "js" ? files.filter((file) => !/(helpers|runtime|drawing)-/.test(file)) : files,
+    },
     rolldownOptions: {
       checks: { pluginTimings: false },
       output: {

@@ -51,8 +51,10 @@ test("whoever has the app has the names and licences of those whose work is in i
   expect(readdirSync(`${app}/licences`)).toEqual(expect.arrayContaining(readdirSync("licences")));
 });
 
+const page = readFileSync(`${app}/index.html`, "utf8");
+
 test("the script that notices when others don't come waits for none of them", () => {
-  expect(readFileSync(`${app}/index.html`, "utf8").match(/assets\/(\w+)/)![1]).toBe("helpers");
+  expect(page.match(/assets\/(\w+)/)![1]).toBe("helpers");
 });
 
 test("a stroke page takes nothing of the app's start with it", () => {
@@ -61,6 +63,10 @@ test("a stroke page takes nothing of the app's start with it", () => {
 
 test("on an old phone: from the first run's consent to a won chapter, which is kept", async () => {
   const visit = await Visit.begin(browser);
+  const fetched: string[] = [];
+  visit.page.on("request", (request) => {
+    if (request.resourceType() === "fetch") fetched.push(request.url());
+  });
   await visit.page.addInitScript(growOld);
   await visit.bringHost();
   await visit.hurry();
@@ -74,4 +80,8 @@ test("on an old phone: from the first run's consent to a won chapter, which is k
   await visit.go("ImgBtn_Enter", "tiles.0", "chapsContainer.children.1", "btn_Ok");
   await visit.reach(GAME);
   expect(visit.faults).toEqual([]);
+  // What the page names itself would come twice where browsers may keep nothing.
+  const scripts = fetched.filter((address) => address.endsWith(".js"));
+  expect(scripts).not.toEqual([]);
+  expect(scripts.filter((address) => page.includes(address.replace(/.*\//, "")))).toEqual([]);
 });
