@@ -41,10 +41,13 @@ function isBefore(chapter: string | number, other = ""): boolean {
   return placeAmong(chapters, String(chapter)) < placeAmong(chapters, other);
 }
 
+/** What a guest wins goes to whoever has logged in, be it in another page of this browser. */
+export function followLogin(): void {
+  if (!DBCenter.isKnown) LessonManager.restoreAccount();
+}
+
 /** Stores how far a course has got, unless the account has been changed in another page of this browser. */
 export function keepProgress(course: CourseCode, chapter: string | number): void {
-  // What a guest has won goes to whoever logs in.
-  if (!DBCenter.isKnown) LessonManager.restoreAccount();
   if (Number(store.get("userid")) === Number(DBCenter.userid))
     store.set(courses[course].lessons, `,${chapter}`);
 }
@@ -75,6 +78,7 @@ export class LMsdk {
   static unLockChap(chapID: string): void {
     const { CurentProject } = DBCenter;
     if (!CurentProject) return;
+    followLogin();
     if (!isBefore(chapID, storedProgress(CurentProject).at(-1))) keepProgress(CurentProject, chapID);
     const { classType, userid, token } = DBCenter;
     reportProgress({ type: classType, userId: userid, token, lessons: chapID });

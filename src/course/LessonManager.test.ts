@@ -111,6 +111,7 @@ test("a new chapter is stored, told to the server for whoever is logged in, and 
 test.each([
   ["a guest who is further there", "", "", ",sx_2_1", ",sx_2_1", []],
   ["a guest who has logged in there", "", "8", ",sx_1_1", ",sx_1_2", ["8"]],
+  ["a guest whose parent has opened all there", "", "8", ",sx_19_3", ",sx_19_3", ["8"]],
   ["an account that was left there for another", "7", "8", "", "", ["7"]],
   ["an account that has logged out there", "7", "", "", "", ["7"]],
 ])("beside another page of the browser, a win of %s", async (_, own, there, progress, kept, reported) => {

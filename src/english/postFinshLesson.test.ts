@@ -52,6 +52,15 @@ test("what is stored never moves back", () => {
   expect(store.get("enLessons")).toBe(",305");
 });
 
+test("what a guest wins is told for the account to which a parent has opened all in another page", async () => {
+  Object.assign(DBCenter, { userid: 0, token: "" });
+  store.set("token", "t");
+  store.set("enLessons", ",1403");
+  finish(101);
+  await sentTimes(1);
+  expect(store.get("enLessons")).toBe(",1403");
+});
+
 test("the report names the course, the account and the lesson", async () => {
   finish(305);
   await sentTimes(1);
