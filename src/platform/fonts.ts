@@ -17,13 +17,16 @@ export const loadLackingFonts = (root = "") =>
 export const loadLaterFontsNow = () => load(LATER_FONTS, downloadNext);
 
 /** By family: what is to be drawn again when it comes. */
-const drawnWithout = new Map(
-  Object.keys({ ...FIRST_FONTS, ...LATER_FONTS }).map((family): [string, (() => void)[]] => [family, []]),
+const drawnWithout = new Map<string, Set<() => void>>(
+  Object.keys({ ...FIRST_FONTS, ...LATER_FONTS }).map((family) => [family, new Set()]),
 );
 
-/** Calls back when a font comes that a text in these families lacks now. */
-export function whenFontComes(families: string, redraw: () => void): void {
-  for (const [family, texts] of drawnWithout) if (families.includes(family)) texts.push(redraw);
+/** Calls back when a font comes that a text in these families lacks now. Returns what ends the wait. */
+export function whenFontComes(families: string, redraw: () => void): () => void {
+  for (const [family, texts] of drawnWithout) if (families.includes(family)) texts.add(redraw);
+  return () => {
+    for (const texts of drawnWithout.values()) texts.delete(redraw);
+  };
 }
 
 async function load(files: Record<string, string>, fetch: (file: string) => Promise<Blob>): Promise<void> {

@@ -1,7 +1,7 @@
 import { Rectangle } from "pixi.js";
 import { beforeAll, expect, test } from "vitest";
 import { openShell } from "#test/app";
-import { loadFonts, loadLackingFonts } from "../fonts";
+import { loadLackingFonts } from "../fonts";
 import { stage } from "../stage";
 import { Label } from "./Label";
 
@@ -11,9 +11,11 @@ let earlyWidth: number;
 
 beforeAll(async () => {
   await openShell();
+  // One that has gone isn't drawn any more.
+  lettering().destroy({ children: true });
   early = lettering();
   earlyWidth = early.width;
-  await Promise.all([loadFonts(), loadLackingFonts("/")]);
+  await loadLackingFonts("/");
 });
 
 test("a text that was there before its font is drawn anew when that comes", () => {

@@ -40,7 +40,10 @@ export class Label extends View {
     this.sharpAt(1);
     this.addChild(this.#text);
     this.text = text;
-    whenFontComes(this.#text.style.fontFamily as string, () => this.#redraw());
+    this.once(
+      "destroyed",
+      whenFontComes(this.#text.style.fontFamily as string, () => this.#redraw()),
+    );
   }
 
   get text(): string {
@@ -91,7 +94,6 @@ export class Label extends View {
 
   /** What was measured and drawn in another font is forgotten. */
   #redraw(): void {
-    if (this.destroyed) return;
     CanvasTextMetrics.clearMetrics();
     this.#text.style.update();
     this.#fit();
