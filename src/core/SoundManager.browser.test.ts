@@ -4,6 +4,16 @@ import { speaker } from "#platform/sound/sound";
 import { takeMissing } from "#test/missing";
 import { SoundManager } from "./SoundManager";
 
+test("a song that a dead line keeps back lets the child enter without it", async () => {
+  vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });
+  const load = vi.spyOn(speaker, "load").mockReturnValue(new Promise(() => {}));
+  const loading = SoundManager.loadSong("song_mp3");
+  vi.advanceTimersByTime(180_000);
+  await loading;
+  load.mockRestore();
+  vi.useRealTimers();
+});
+
 test("the next screen asks again for music that couldn't be had, but not for what plays", async () => {
   const load = vi.spyOn(speaker, "load").mockRejectedValueOnce(new Error("404"));
   load.mockResolvedValue({ duration: 2 });

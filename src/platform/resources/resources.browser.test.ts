@@ -83,7 +83,7 @@ test.each([
   ["an error", "a_1_png", () => new Response("", { status: 500 })],
   ["a page", "number_1_png", () => new Response("<!doctype html><title>Log in</title>")],
 ])(
-  "a picture that was answered with %s is asked for again, and no frame is held back for it",
+  "a picture that was answered with %s is asked for again, ever less often, and no frame is held back for it",
   async (_, key, answer) => {
     vi.spyOn(console, "warn").mockReturnValue();
     const line = window.fetch;
@@ -94,8 +94,16 @@ test.each([
       );
     const { sprite } = scene.addChild(new Picture(key));
     await stage.drawWhole();
+    const asked = () => ill.mock.calls.filter(([address]) => String(address).endsWith(".webp")).length;
+    const before = asked();
+    for (let times = 0; times < 8; times++) {
+      later(2500);
+      pixels.follow(stage.root);
+      await new Promise((go) => setTimeout(go, 200));
+    }
+    expect(asked()).toBe(4 * before);
     ill.mockRestore();
-    later(3000);
+    later(20_000);
     await vi.waitFor(() => {
       expect(pixels.follow(stage.root)).toBe(true);
       expect(sprite.texture.source.pixelWidth).toBeGreaterThan(1);
