@@ -15,7 +15,7 @@ const MOST_SLOW = 2;
 
 let last = 0;
 let taken = 0;
-const waiting = new Map<Wanted, () => void>();
+const waiting = new Map<() => void, Wanted>();
 
 export const turns = {
   /** For what is wanted now: it comes before all that was wanted earlier. */
@@ -38,7 +38,7 @@ export const downloadLast = (address: string) =>
 
 async function takeTurn<T>(file: Wanted, run: () => Promise<T>): Promise<T> {
   await new Promise<void>((go) => {
-    waiting.set(file, go);
+    waiting.set(go, file);
     // All that is wanted now is known a little later.
     queueMicrotask(choose);
   });
@@ -56,9 +56,9 @@ function choose(): void {
   const most = isLineSlow() ? MOST_SLOW : MOST;
   if (taken < most && waiting.size > 0) turns.onChoice();
   for (; taken < most && waiting.size > 0; taken++) {
-    const [file, go] = [...waiting].reduce((one, other) => (rank(other[0]) > rank(one[0]) ? other : one));
+    const [go, file] = [...waiting].reduce((one, other) => (rank(other[1]) > rank(one[1]) ? other : one));
     if (rank(file) === 0 && taken > 0) return;
-    waiting.delete(file);
+    waiting.delete(go);
     go();
   }
 }
