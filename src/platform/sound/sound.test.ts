@@ -51,6 +51,26 @@ test("a recording on its way is asked for once, and one that has failed is asked
   expect(load.mock.calls.map(([address]) => address)).toEqual(["there", "missing", "missing"]);
 });
 
+test("a voice that the line has lost is asked for once more", async () => {
+  const decodeAudioData = vi.fn(async () => ({ duration: 2 }));
+  vi.stubGlobal(
+    "OfflineAudioContext",
+    class {
+      decodeAudioData = decodeAudioData;
+    },
+  );
+  const lost = () => Promise.reject(new TypeError("Failed to fetch"));
+  // The second time, the browser is told to leave aside what it may have kept.
+  const fetch = vi
+    .fn(async () => new Response("voice"))
+    .mockImplementationOnce(lost)
+    .mockImplementationOnce(lost);
+  vi.stubGlobal("fetch", fetch);
+  await new Speaker().prepare("voice");
+  expect(decodeAudioData).toHaveBeenCalledOnce();
+  vi.unstubAllGlobals();
+});
+
 test("only the recordings played last are kept", async () => {
   const load = vi.spyOn(speaker, "load");
   const prepare = async (count: number) => {

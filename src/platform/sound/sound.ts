@@ -1,5 +1,5 @@
 import { clock, type Timer } from "../clock";
-import { download } from "../http";
+import { download, Refused } from "../http";
 import { missing } from "../resources/missing";
 
 /** Where endless music begins to repeat, in seconds. */
@@ -36,8 +36,19 @@ type Recording = AudioBuffer | { duration: number };
 /** Turns an address into a recording; a test puts its own in place, which may answer at once. */
 export type Loader = (address: string, fetch?: Fetch) => Promise<Recording> | Recording;
 
-/** What a dead line has kept back would all come at its return, when nobody waits for it any more. */
-const downloadVoice: Fetch = (address) => download(address, { tries: 1 });
+/**
+ * Asks once more for what is lost while somebody may still wait for it, but doesn't wait for a dead line: at its return all
+ * would come that it had kept back.
+ */
+const downloadVoice: Fetch = async (address) => {
+  const askedAt = performance.now();
+  try {
+    return await download(address, { tries: 1 });
+  } catch (error) {
+    if (error instanceof Refused || performance.now() > askedAt + PATIENCE_MS) throw error;
+    return download(address, { tries: 1 });
+  }
+};
 
 /** Decoded recordings are large; the browser keeps the files themselves. */
 const MOST_KEPT = 80;
