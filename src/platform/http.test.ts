@@ -137,6 +137,50 @@ test("on a slow line they come two at a time, and music when nothing else does",
   await ended;
 });
 
+test("a file that is wanted again while it waits for its turn comes both times", async () => {
+  await recover();
+  const others = ["a", "b", "c", "d"].map((address) => downloadInTurn({ address, turn: 1 }));
+  const file = { address: "e", turn: 1 };
+  const both = [downloadInTurn(file), downloadInTurn(file)];
+  await vi.advanceTimersByTimeAsync(0);
+  answerWith(200);
+  await end("a", "b", "c", "d");
+  expect((await Promise.all([...others, ...both])).map(({ size }) => size)).toEqual([0, 0, 0, 0, 1, 1]);
+});
+
+test("where files are silent for long and come all the same, another isn't given up so soon", async () => {
+  const files = [sizeOf("first"), sizeOf("music")];
+  await pass(4, "music");
+  await pass(1, "first");
+  await end("first");
+  files.push(sizeOf("slow"));
+  await pass(1, "music");
+  files.push(sizeOf("later"));
+  await pass(1, "music", "later");
+  await end("later");
+  const { slow } = line;
+  await pass(5, "music");
+  expect(line.slow).toBe(slow);
+  await end("slow", "music");
+  expect(await Promise.all(files)).toEqual([1, 11, 0, 1]);
+});
+
+test("what the browser has kept doesn't speak for a dead line: what waits for that isn't asked for in vain", async () => {
+  let isBack = false;
+  vi.stubGlobal("fetch", async (address: string) => {
+    if (isBack || address === "kept") return new Response("1");
+    throw new TypeError("Failed to fetch");
+  });
+  const code = sizeOf("code");
+  for (let second = 0; second < 5; second++) {
+    await pass(1);
+    await download("kept");
+  }
+  isBack = true;
+  await pass(3);
+  expect(await code).toBe(1);
+});
+
 test("nobody waits for a line that has been silent for 8 s, and what was wanted comes all the same", async () => {
   const files = ["a", "b", "c", "d", "e", "f"].map((address) => ({ address, turn: 1 }));
   const ended = Promise.all(files.map((file) => downloadInTurn(file)));
@@ -148,7 +192,7 @@ test("nobody waits for a line that has been silent for 8 s, and what was wanted 
   await pass(1);
   expect(told).toHaveBeenCalledExactlyOnceWith(undefined);
   answerWith(200);
-  await pass(4);
+  await pass(6);
   expect((await ended).map(({ size }) => size)).toEqual([1, 1, 1, 1, 1, 1]);
 });
 

@@ -10,12 +10,12 @@ const PATIENCE = import.meta.env.DEV ? 20 : 1;
  * When a line dies for a moment, what was under way is lost, and nobody says so. But if an answer comes to what was
  * asked for later, whoever has stayed silent for so long is lost. If its server was only slow, the next try has longer.
  */
-const LOST_SECONDS = 2 * PATIENCE;
+const LOST_SECONDS = 4 * PATIENCE;
 
 /** After this silence nobody waits for the line, and all that is under way is given up: a browser has six connections. */
 const SILENT_SECONDS = 8 * PATIENCE;
 
-/** So often the page is asked for while the line is silent, for it is small and surely there. */
+/** So often the page is asked for while the line is silent or files wait for it: it is small and surely there. */
 const ASK_SECONDS = 2;
 
 /** In seconds. It passes in steps while files are wanted, so that a time in which the page is busy or asleep doesn't count. */
@@ -27,6 +27,13 @@ let wanted = 0;
 /** When something last came, and when it had been asked for. */
 let heardAt = 0;
 let answeredFrom = 0;
+
+/** When the page was last asked for. */
+let questionAt = 0;
+
+/** The longest silence of files that came all the same: others may be silent for as long. It fades with each part that comes. */
+let usualSilence = 0;
+const FADE = 0.97;
 
 /** A file on its way. */
 interface Transfer {
@@ -46,12 +53,14 @@ export const isLineSilent = () => now - heardAt >= SILENT_SECONDS;
 function step(): void {
   now += STEP_SECONDS;
   for (const one of transfers)
-    if (now - one.heardAt >= one.patience && (isLineSilent() || one.heardAt < answeredFrom))
+    if (now - one.heardAt >= one.patience + usualSilence && (isLineSilent() || one.heardAt < answeredFrom))
       one.connection.abort();
-  if ((waiting.length > 0 || now - heardAt >= LOST_SECONDS) && now % ASK_SECONDS === 0) askLine();
+  const quietSince = waiting.length > 0 ? questionAt : Math.max(questionAt, heardAt);
+  if (now - quietSince >= ASK_SECONDS) askLine();
 }
 
 function askLine(): void {
+  questionAt = now;
   // One more would never leave the browser.
   if (transfers.size + questions.length > 5) questions.shift()?.abort();
   const question = new AbortController();
@@ -169,9 +178,16 @@ async function insist(
   }
 }
 
+/** What comes so soon may be from the browser's memory, and says nothing of the line. */
+const KEPT_MS = 100;
+
+/** A browser that is asked again at once for what was given up ties it to the dead answer, and never asks the server. */
+const BREATH_MS = 50;
+
 async function request(address: string, cache?: RequestCache, patience = LOST_SECONDS): Promise<Blob> {
   const file = { heardAt: now, patience, connection: new AbortController() };
-  const askedAt = now;
+  const [askedAt, askedMs] = [now, performance.now()];
+  const isFromLine = () => performance.now() - askedMs > KEPT_MS;
   transfers.add(file);
   try {
     const reply = await fetch(address, { cache, signal: file.connection.signal });
@@ -185,13 +201,16 @@ async function request(address: string, cache?: RequestCache, patience = LOST_SE
     for (let part = await reader.read(); !part.done; part = await reader.read()) {
       parts.push(part.value);
       arrived += part.value.length;
-      heardAt = file.heardAt = now;
+      usualSilence = Math.max(FADE * usualSilence, now - file.heardAt);
+      file.heardAt = now;
+      if (isFromLine()) heardAt = now;
     }
-    noteAnswer(askedAt);
+    if (isFromLine()) noteAnswer(askedAt);
     quickFiles = performance.now() - begun > SLOW_MS ? 0 : quickFiles + 1;
     return new Blob(parts);
   } catch (error) {
     file.connection.abort();
+    await new Promise((go) => setTimeout(go, BREATH_MS));
     throw error;
   } finally {
     transfers.delete(file);

@@ -151,7 +151,7 @@ test("whatever the line does, all that can be had comes soon, and nobody waits f
       await vi.advanceTimersByTimeAsync(500);
     }
     const bytes = Object.values(line.files).reduce((sum, { size }) => sum + size, 0);
-    const end = Math.max(line.to, Date.now()) + 10_000 + (1000 * bytes) / line.bytes;
+    const end = Math.max(line.to, Date.now()) + 13_000 + (1000 * bytes) / line.bytes;
     while (awaited.size > 0 && Date.now() < end) await vi.advanceTimersByTimeAsync(1000);
     expect([...awaited], story.join("\n")).toEqual([]);
     // A good line pays nothing.
