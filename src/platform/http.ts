@@ -31,7 +31,7 @@ let answeredFrom = 0;
 /** When the page was last asked for. */
 let questionAt = 0;
 
-/** The longest silence of files that came all the same: others may be silent for as long. It fades with each part that comes. */
+/** The longest silence of files that came all the same: others get as much more time. It fades with each part that comes. */
 let usualSilence = 0;
 const FADE = 0.97;
 
