@@ -111,7 +111,9 @@ export default defineConfig({
     modulePreload: {
       // No `import()` asks for what the page itself names: where browsers may keep nothing, that would come twice.
       resolveDependencies: (_, files, { hostType }) =>
-        hostType === "js" ? files.filter((file) => !/(helpers|runtime|drawing)-/.test(file)) : files,
+        hostType === "js"
+          ? files.filter((file) => !/\/(helpers|rolldown-runtime|drawing|start)-/.test(file))
+          : files,
     },
     rolldownOptions: {
       checks: { pluginTimings: false },
