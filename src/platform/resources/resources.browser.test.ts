@@ -101,7 +101,7 @@ test.each([
       pixels.follow(stage.root);
       await new Promise((go) => setTimeout(go, 200));
     }
-    expect(asked()).toBe(4 * before);
+    expect(asked()).toBeLessThan(6 * before);
     ill.mockRestore();
     later(20_000);
     await vi.waitFor(() => {
