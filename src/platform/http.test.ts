@@ -168,13 +168,16 @@ test("where files are silent for long and come all the same, another isn't given
 test("what the browser has kept doesn't speak for a dead line: what waits for that isn't asked for in vain", async () => {
   let isBack = false;
   vi.stubGlobal("fetch", async (address: string) => {
+    // A weak phone takes its time.
+    if (address === "kept") await new Promise((go) => setTimeout(go, 200));
     if (isBack || address === "kept") return new Response("1");
     throw new TypeError("Failed to fetch");
   });
   const code = sizeOf("code");
   for (let second = 0; second < 5; second++) {
+    const kept = download("kept");
     await pass(1);
-    await download("kept");
+    await kept;
   }
   isBack = true;
   await pass(3);
@@ -204,7 +207,8 @@ test("a voice that is asked for as a dead line comes back is heard", async () =>
   await pass(1, "voice");
   await end("voice");
   expect((await voice).size).toBe(1);
-  await end("picture");
+  answerWith(200);
+  await pass(2);
   await picture;
 });
 

@@ -67,7 +67,11 @@ function askLine(): void {
   questions.push(question);
   const askedAt = now;
   fetch(location.href, { cache: "no-store", signal: question.signal }).then(
-    () => noteAnswer(askedAt),
+    () => {
+      for (const go of waiting) go();
+      waiting = [];
+      noteAnswer(askedAt);
+    },
     () => {},
   );
 }
@@ -77,8 +81,8 @@ function noteAnswer(askedAt: number): void {
   answeredFrom = Math.max(answeredFrom, askedAt);
   for (const question of questions) question.abort();
   questions = [];
-  for (const go of waiting) go();
-  waiting = [];
+  // Weak phones take as long for a file that they have kept as others for one from the line. The page is never kept.
+  if (waiting.length > 0) askLine();
 }
 
 /** On a slow line a file takes longer, from its first byte to the last. Some small ones may come quickly between. */
