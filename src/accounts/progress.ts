@@ -6,7 +6,6 @@ import { reported, reportProgress, unreported } from "#course/LMsdk";
 import { entriesFor, placeAmong, storedProgress } from "#course/progress";
 import type { CourseCode } from "#course/records";
 import { eDBCenter } from "#english/eDBCenter";
-import { chance } from "#platform/chance";
 import { store } from "#platform/store";
 import type { Account } from "./account";
 
@@ -52,6 +51,5 @@ function report(course: CourseCode, progress: string[]): void {
   const lessons = progress.at(-1);
   if (!lessons) return;
   const { userid: userId, token } = DBCenter;
-  const random = course === "en" ? { random: chance.random() } : {};
-  reportProgress({ type: courses[course].type, userId, token, lessons, ...random });
+  reportProgress({ type: courses[course].type, userId, token, lessons });
 }

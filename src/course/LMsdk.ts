@@ -1,4 +1,5 @@
-import { ask } from "#platform/api";
+import { ask, type Query } from "#platform/api";
+import { chance } from "#platform/chance";
 import { isRefusal } from "#platform/isRefusal";
 import { store } from "#platform/store";
 import { courses } from "./courses";
@@ -12,7 +13,6 @@ interface Report {
   userId: number | string;
   token: string;
   lessons: string | number;
-  random?: number;
 }
 
 /** Ends with the last report. They go one after another: together they could take every connection that there is. */
@@ -41,17 +41,6 @@ function isBefore(chapter: string | number, other = ""): boolean {
   return placeAmong(chapters, String(chapter)) < placeAmong(chapters, other);
 }
 
-/** What a guest wins goes to whoever has logged in, be it in another page of this browser. */
-export function followLogin(): void {
-  if (!DBCenter.isKnown) LessonManager.restoreAccount();
-}
-
-/** Stores how far a course has got, unless the account has been changed in another page of this browser. */
-export function keepProgress(course: CourseCode, chapter: string | number): void {
-  if (Number(store.get("userid")) === Number(DBCenter.userid))
-    store.set(courses[course].lessons, `,${chapter}`);
-}
-
 /** Tells the server how far a course has got, if somebody is logged in. Nobody waits for an answer. */
 export function reportProgress(report: Report): void {
   if (!isAccount(report.userId, report.token)) return;
@@ -68,19 +57,27 @@ export function reportProgress(report: Report): void {
         }
         done();
       };
-      ask("updateLessonInfo", { ...report }, onReply, done);
+      const query: Query = { ...report };
+      if (report.type === courses.en.type) query.random = chance.random();
+      ask("updateLessonInfo", query, onReply, done);
     });
   reports = reports.then(send);
 }
 
+/**
+ * Stores and reports the chapter just reached. If another page of this browser has logged somebody in, a guest wins for
+ * them; if it has changed the account, what the old one wins is reported only.
+ */
+export function noteProgress(course: CourseCode, chapter: string | number): void {
+  const there = { userid: Number(store.get("userid")), token: store.get("token") ?? "" };
+  const { userid, token } = DBCenter.isKnown ? DBCenter : there;
+  if (Number(userid) === there.userid && !isBefore(chapter, storedProgress(course).at(-1)))
+    store.set(courses[course].lessons, `,${chapter}`);
+  reportProgress({ type: courses[course].type, userId: userid, token, lessons: chapter });
+}
+
 export class LMsdk {
-  /** Stores and reports the chapter just reached. */
   static unLockChap(chapID: string): void {
-    const { CurentProject } = DBCenter;
-    if (!CurentProject) return;
-    followLogin();
-    if (!isBefore(chapID, storedProgress(CurentProject).at(-1))) keepProgress(CurentProject, chapID);
-    const { classType, userid, token } = DBCenter;
-    reportProgress({ type: classType, userId: userid, token, lessons: chapID });
+    if (DBCenter.CurentProject) noteProgress(DBCenter.CurentProject, chapID);
   }
 }

@@ -125,3 +125,18 @@ test.each([
     expect(sent.mock.calls.map(([address]) => address.match(/userId=(\d+)/)![1])).toEqual(reported),
   );
 });
+
+test("a guest's next win is stored after a log-out in another page, whoever the last one was for", async () => {
+  const changeThere = (userid: string, sxLessons: string) => {
+    for (const [key, text] of Object.entries({ userid, token: userid && "t", sxLessons }))
+      store.set(key, text);
+  };
+  enter("sx");
+  changeThere("8", ",sx_5_1");
+  LMsdk.unLockChap("sx_1_2");
+  expect(store.get("sxLessons")).toBe(",sx_5_1");
+  changeThere("", "");
+  LMsdk.unLockChap("sx_1_3");
+  expect(store.get("sxLessons")).toBe(",sx_1_3");
+  await vi.waitFor(() => expect(sent).toHaveBeenCalledOnce());
+});

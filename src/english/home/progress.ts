@@ -3,9 +3,6 @@ import { storedProgress } from "#course/progress";
 import { eDBCenter } from "../eDBCenter";
 import { chapterOf, type Topic } from "../topics";
 
-/** The furthest lesson that is stored; 0 if none is. */
-export const furthestLesson = (): number => Math.max(0, ...storedProgress("en").map(Number));
-
 export function lockLessons(): void {
   const { lessonSubjects } = eDBCenter.ins;
   for (const id of Object.keys(lessonSubjects)) lessonSubjects[id] = 0;
@@ -21,7 +18,7 @@ export function restoreProgress(): void {
   if (owner && user !== owner) lockLessons();
   owner = user;
   if (!user) return;
-  const furthest = furthestLesson();
+  const furthest = Math.max(0, ...storedProgress("en").map(Number));
   const { lessonSubjects } = eDBCenter.ins;
   for (const id of Object.keys(lessonSubjects)) if (Number(id) <= furthest) lessonSubjects[id] = 1;
 }
