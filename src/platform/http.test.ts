@@ -184,6 +184,43 @@ test("what the browser has kept doesn't speak for a dead line: what waits for th
   expect(await code).toBe(1);
 });
 
+test.each([
+  ["other files come quicker than the page", 1, 0.5, 1.5, 4],
+  ["five others are always under way", 5, 6, 2.5, 10],
+  ["music takes long", 1, 30, 0.5, 4],
+])(
+  "while %s, code that has failed comes soon after the line's return",
+  async (_, many, seconds, ofPage, most) => {
+    let isBroken = true;
+    const rest = (seconds: number) => new Promise((go) => setTimeout(go, 1000 * seconds));
+    vi.stubGlobal("fetch", async (address: string, { signal }: RequestInit) => {
+      if (isBroken) throw new TypeError("Failed to fetch");
+      if (address === PAGE) await rest(ofPage);
+      signal!.throwIfAborted();
+      let left = address === "other" ? seconds : 0;
+      const pull = async (body: ReadableStreamDefaultController) => {
+        await rest(0.5);
+        body.enqueue(new Uint8Array(1));
+        left -= 0.5;
+        if (left <= 0) body.close();
+      };
+      return new Response(new ReadableStream({ pull }));
+    });
+    const came = vi.fn();
+    void sizeOf("code").then(came);
+    await vi.advanceTimersByTimeAsync(300);
+    isBroken = false;
+    const others = Array.from({ length: many }, async () => {
+      do await download("other");
+      while (came.mock.calls.length === 0);
+    });
+    await pass(most);
+    expect(came).toHaveBeenCalledExactlyOnceWith(1);
+    await pass(2 * seconds);
+    await Promise.all(others);
+  },
+);
+
 test("nobody waits for a line that has been silent for 8 s, and what was wanted comes all the same", async () => {
   const files = ["a", "b", "c", "d", "e", "f"].map((address) => ({ address, turn: 1 }));
   const ended = Promise.all(files.map((file) => downloadInTurn(file)));
@@ -205,10 +242,9 @@ test("a voice that is asked for as a dead line comes back is heard", async () =>
   expect(givenUp()).toEqual(["picture"]);
   const voice = download("voice", { tries: 1 });
   await pass(1, "voice");
+  answerWith(200);
   await end("voice");
   expect((await voice).size).toBe(1);
-  answerWith(200);
-  await pass(2);
   await picture;
 });
 

@@ -12,7 +12,10 @@ const PATIENCE = import.meta.env.DEV ? 20 : 1;
  */
 const LOST_SECONDS = 4 * PATIENCE;
 
-/** After this silence nobody waits for the line, and all that is under way is given up: a browser has six connections. */
+/**
+ * After this silence nobody waits for the line, and what is under way is given up, unless files that came on this line
+ * have been silent for as long: a browser has six connections.
+ */
 const SILENT_SECONDS = 8 * PATIENCE;
 
 /** So often the page is asked for while the line is silent or files wait for it: it is small and surely there. */
@@ -24,7 +27,7 @@ const STEP_SECONDS = 0.25;
 let steps: ReturnType<typeof setInterval>;
 let wanted = 0;
 
-/** When something last came, and when it had been asked for. */
+/** When something last came over the line, as far as that can be told, and when it had been asked for. */
 let heardAt = 0;
 let answeredFrom = 0;
 
@@ -45,8 +48,11 @@ interface Transfer {
 const transfers = new Set<Transfer>();
 /** Requests that only ask whether the line is back. */
 let questions: AbortController[] = [];
-/** What waits for it. */
-let waiting: (() => void)[] = [];
+/** What waits for it, and is told what its next try costs. */
+let waiting: ((cost: number) => void)[] = [];
+
+/** A try after the page's answer costs 1, and one after a file's less: a weak phone may only have kept that, and be slow. */
+const COST_AFTER_FILE = 0.1;
 
 export const isLineSilent = () => now - heardAt >= SILENT_SECONDS;
 
@@ -55,6 +61,7 @@ function step(): void {
   for (const one of transfers)
     if (now - one.heardAt >= one.patience + usualSilence && (isLineSilent() || one.heardAt < answeredFrom))
       one.connection.abort();
+  // What waits needn't wait for the end of music.
   const quietSince = waiting.length > 0 ? questionAt : Math.max(questionAt, heardAt);
   if (now - quietSince >= ASK_SECONDS) askLine();
 }
@@ -67,22 +74,18 @@ function askLine(): void {
   questions.push(question);
   const askedAt = now;
   fetch(location.href, { cache: "no-store", signal: question.signal }).then(
-    () => {
-      for (const go of waiting) go();
-      waiting = [];
-      noteAnswer(askedAt);
-    },
+    () => noteAnswer(askedAt, 1),
     () => {},
   );
 }
 
-function noteAnswer(askedAt: number): void {
+function noteAnswer(askedAt: number, cost = COST_AFTER_FILE): void {
   heardAt = now;
   answeredFrom = Math.max(answeredFrom, askedAt);
   for (const question of questions) question.abort();
   questions = [];
-  // Weak phones take as long for a file that they have kept as others for one from the line. The page is never kept.
-  if (waiting.length > 0) askLine();
+  for (const go of waiting) go(cost);
+  waiting = [];
 }
 
 /** On a slow line a file takes longer, from its first byte to the last. Some small ones may come quickly between. */
@@ -176,9 +179,9 @@ async function insist(
     const isGivenUp = (error as Error).name === "AbortError";
     // The browser may have kept a refusal, or a network's login page, in the file's place.
     if (!isGivenUp && !cache) return insist(address, { cache: "reload", tries, inTurn }, patience);
-    if (tries === 1 || error instanceof Refused) throw error;
-    if (!isGivenUp || isLineSilent()) await new Promise<void>((go) => waiting.push(go));
-    return insist(address, { cache, tries: tries - 1, inTurn }, 2 * patience);
+    if (tries <= 1 || error instanceof Refused) throw error;
+    const cost = !isGivenUp || isLineSilent() ? await new Promise<number>((go) => waiting.push(go)) : 1;
+    return insist(address, { cache, tries: tries - cost, inTurn }, isGivenUp ? 2 * patience : patience);
   }
 }
 

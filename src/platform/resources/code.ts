@@ -61,7 +61,7 @@ export async function importCode<T>(run: () => Promise<T>, names: string[] = [],
     if (!files.has(href))
       files.set(
         href,
-        download(href, { tries: 4 }).then(() => {}),
+        download(href, { tries: 5 }).then(() => {}),
       );
     return files.get(href);
   });
