@@ -34,7 +34,10 @@ export const reported = (course: CourseCode, userId: number | string): string[] 
   ...unreported(course, userId),
 ];
 
-/** Whether a chapter lies before another of its course: another page of this browser may have got further. */
+/**
+ * Whether a chapter lies before another of its course. Another page of this browser may have got further, and without a
+ * login the English lessons begin locked at each start.
+ */
 function isBefore(chapter: string | number, other = ""): boolean {
   if (Number(chapter)) return Number(chapter) < Number(other);
   const chapters = LessonManager.chapters(String(chapter).split("_")[0] as CourseCode);
