@@ -94,7 +94,7 @@ describe.each(games)("%s", (game) => {
   test("isn't answered by a hand that only goes on tapping", ({ skip }) => {
     // In the jumping game every tap is a jump.
     skip(!(scenePage() instanceof HeartsPage) || game === "gameJump");
-    Object.assign(hand, { again: 450, times: 5 });
+    Object.assign(hand, { again: 450, times: 3 });
     playUntil(() => lives() < 3 || earned().length > 0);
     expect(lives(), "what comes up to be touched calls stage.secondTap.ignore()").toBe(3);
   });

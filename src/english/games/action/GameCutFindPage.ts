@@ -50,9 +50,7 @@ export class GameCutFindPage extends Skinned(CutFindSkin, PointsPage) {
     this.sound("touch_mp3");
     this.splashEffectFun(cell);
     this.marks.show(isRight, this.level, MARK_MS);
-    if (isRight) {
-      this.round.end();
-      this.addScore(cell);
-    } else this.addFailed();
+    if (isRight) this.addScore(cell);
+    else this.addFailed();
   }
 }

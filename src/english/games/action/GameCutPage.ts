@@ -71,7 +71,6 @@ export class GameCutPage extends Skinned(CutSkin, HeartsPage) {
   /** The last turn ends the level, however it goes. */
   protected settle(isRight: boolean): void {
     this.judge(isRight);
-    if (isRight) this.round.end();
     if (this.#words.length > 0) return;
     if (isRight) this.endLevel(true, LAST_MS);
     else this.play.after(LAST_MS, () => this.endLevel());

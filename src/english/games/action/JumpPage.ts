@@ -85,6 +85,7 @@ export abstract class JumpPage extends HeartsPage {
     while (this.cells.length < AHEAD) {
       const cell = this.track.addChild(new eJumpCell(this.#core.next(), this.jumpBottom));
       cell.x = this.cells.at(-1)!.x + STEP;
+      if (cell.objString) this.expectWord(cell.objString);
       this.cells.push(cell);
     }
     while (this.track.children.length > BEHIND + AHEAD + 2)

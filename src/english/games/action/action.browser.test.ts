@@ -2,6 +2,7 @@ import { afterEach, describe, expect, test, vi } from "vitest";
 import { PassLevel } from "#core/effects/PassLevel";
 import { SoundManager } from "#core/SoundManager";
 import { eDBCenter } from "#english/eDBCenter";
+import type { WordPlate } from "#english/pieces/WordPlate";
 import type { ScenePage } from "#english/ScenePage";
 import { clock } from "#platform/clock";
 import { Figure } from "#platform/figure/Figure";
@@ -11,6 +12,7 @@ import { heard, openApp } from "#test/app";
 import { finger, tap, tapAt } from "#test/finger";
 import { hop, thumb } from "#test/players/action.players";
 import { closeAll, playUntil } from "#test/scenes";
+import { GameWhackPage } from "../boards/GameWhackPage";
 import type { eCutCell } from "./eCutCell";
 import {
   GameArtilleryPage,
@@ -148,18 +150,27 @@ const throwing = [
   ["for points", () => GameCutFindPage.getInstance()],
 ] as const;
 
-test.each(throwing)(
-  "thrown %s, a picture's word has been on its way since the turn before",
-  (_game, build) => {
-    const fetched = vi.spyOn(SoundManager, "loadSound");
-    const page = opened(build());
-    for (const turn of [1, 2, 3]) {
-      expect(fetched).toHaveBeenCalledTimes(turn);
-      clock.advance(turn === 1 ? 1000 : 4000);
-      expect(fetched).toHaveBeenNthCalledWith(turn, `${page.currentString}_mp3`);
-    }
-  },
-);
+test.each([
+  ["thrown for hearts", 4000, () => GameCutPage.getInstance()],
+  ["thrown for points", 4000, () => GameCutFindPage.getInstance()],
+  ["from a hole", 4500, () => GameWhackPage.getInstance()],
+])("of a picture %s, the word has been on its way since the turn before", (_, turnMs, build) => {
+  const fetched = vi.spyOn(SoundManager, "loadSound");
+  const page = opened<ScenePage & { plate: WordPlate }>(build());
+  for (const turn of [1, 2, 3]) {
+    expect(fetched).toHaveBeenCalledTimes(turn);
+    clock.advance(turn === 1 ? 1000 : turnMs);
+    expect(fetched).toHaveBeenNthCalledWith(turn, `${page.plate.text}_mp3`);
+  }
+});
+
+test("the words of the pictures that the lion comes to are on their way", () => {
+  const fetched = vi.spyOn(SoundManager, "loadSound");
+  const page = opened(GameJumpPage.getInstance("home"));
+  playUntil(() => page.L_Score.CurentScore > 50);
+  const coming = page.cells.flatMap(({ objString }) => objString ?? []);
+  expect(fetched.mock.calls.flat()).toEqual(expect.arrayContaining(coming.map((word) => `${word}_mp3`)));
+});
 
 describe.each(throwing)("thrown %s, the asked picture takes the touch", (_game, build) => {
   function thrown() {
@@ -180,6 +191,20 @@ describe.each(throwing)("thrown %s, the asked picture takes the touch", (_game, 
     const { x, y } = asked.middleIn(stage.root);
     tapAt(x + beside, y);
     expect(page.marks[mark].visible).toBe(true);
+  });
+
+  test("and a wrong one counts after it, but not for a hand that only goes on", () => {
+    const { page, asked, other } = thrown();
+    asked.position.copyFrom(other);
+    tap(asked);
+    for (const [ms, isWrong] of [
+      [200, false],
+      [700, true],
+    ] as const) {
+      clock.advance(ms);
+      tap(other);
+      expect(page.marks.fail.visible).toBe(isWrong);
+    }
   });
 
   test("behind the word's plate", () => {

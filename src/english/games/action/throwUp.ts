@@ -23,13 +23,16 @@ export interface Thrown {
 /** Throws the words' pictures up side by side. They fly while `level` lasts, and take touches while `round` does. */
 export function throwUp(words: string[], air: View, level: Scope, round: Scope, turn: Thrown): void {
   const cells = words.map((word) => air.addChild(new eCutCell(word)));
-  const asked = cells.find(({ cutString }) => cutString === turn.asked)!;
+  let asked = cells.find(({ cutString }) => cutString === turn.asked);
   cells.forEach((cell, i) => {
     level.after(i * SWISH_MS, () => speak(level, "throw_mp3"));
     round.touch(cell, {
       begin: (at) => {
+        // Going on doesn't hit what flies by next.
+        stage.secondTap.ignore();
         // Not by lying on top, which would give the asked one away.
-        const hit = asked.holds(at, stage.root) ? asked : cell;
+        const hit = asked?.holds(at, stage.root) ? asked : cell;
+        if (hit === asked) asked = undefined;
         hit.cutFruit(level);
         turn.touched(hit);
       },

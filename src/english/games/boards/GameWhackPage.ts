@@ -25,6 +25,7 @@ export class GameWhackPage extends Skinned(WhackSkin, HeartsPage) {
 
   protected deal(): void {
     this.#words = shuffle([...this.levelWords]);
+    this.expectWord(this.#words.at(-1)!);
     this.holeArray = digHoles(this.holes, 2 + this.currentLevel);
     this.play.after(FIRST_WAVE_MS, () => this.#playWordSound());
   }
@@ -35,21 +36,25 @@ export class GameWhackPage extends Skinned(WhackSkin, HeartsPage) {
     const drawn = drawWith(word, this.levelWords, this.holeArray.length);
     this.nameWord(word);
     this.sound("touch_mp3");
-    // After a wrong hit the word's picture sinks for free.
-    let hasMissed = false;
+    // After a hit, also a wrong one, the word's picture sinks for free.
+    let isSettled = false;
     this.holeArray.forEach((cell, i) => {
       cell.init(drawn[i]!, this.level, round, () => {
+        isSettled = true;
         this.sound("touch_mp3");
-        if (cell.objString === word) return this.#addScore(cell);
-        hasMissed = true;
-        this.addFailed();
+        if (cell.objString === word) this.#addScore(cell);
+        else this.addFailed();
       });
     });
     round.after(this.holeArray[0]!.waveMs, () => {
-      if (!hasMissed) this.addFailed();
-      this.#endWave();
+      round.end();
+      if (!isSettled) this.addFailed();
+      this.#endIfLast();
     });
-    if (this.#words.length > 0) this.play.after(WAVE_MS, () => this.#playWordSound());
+    const next = this.#words.at(-1);
+    if (!next) return;
+    this.expectWord(next);
+    this.play.after(WAVE_MS, () => this.#playWordSound());
   }
 
   #addScore({ img }: WhackCell): void {
@@ -57,7 +62,7 @@ export class GameWhackPage extends Skinned(WhackSkin, HeartsPage) {
     swell(img, this.level, 1.1);
     this.sound("goodjob_mp3");
     this.marks.show(true, this.level);
-    this.#endWave();
+    this.#endIfLast();
   }
 
   protected override addFailed(): void {
@@ -66,8 +71,7 @@ export class GameWhackPage extends Skinned(WhackSkin, HeartsPage) {
   }
 
   /** The last wave ends the level, however it goes. */
-  #endWave(): void {
-    this.round.end();
+  #endIfLast(): void {
     if (this.#words.length === 0) this.endLevel(true, LAST_MS);
   }
 }
