@@ -10,6 +10,11 @@ export class GameLetterSoundPage extends LetterGame(GameSoundPage) {
     return [itemsOf(this.objType)];
   }
 
+  /** Fewer shadows leave some of them empty. */
+  protected override placesFor(): number {
+    return 6;
+  }
+
   protected override mark(): void {}
 
   protected enterNextGame(): void {

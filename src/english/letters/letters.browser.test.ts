@@ -76,6 +76,17 @@ const doors = [
   ["gameLetterSoundM", "GameLetterSoundPage m"],
 ];
 
+test("four silhouettes take any of six places", () => {
+  const page = opened(GameLetterSoundPage.getInstance("a"));
+  const taken = new Set<string>();
+  for (let deal = 0; deal < 20; deal++) {
+    page.goLevel();
+    expect(page.currentObjArray).toHaveLength(4);
+    for (const { x, y } of page.currentObjArray) taken.add(`${x} ${y}`);
+  }
+  expect(taken.size).toBe(6);
+});
+
 test.each(doors)("%s opens %s, which can be left at any moment", async (name, page) => {
   menu().open();
   const quiet = clock.alive;

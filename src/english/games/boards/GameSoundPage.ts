@@ -48,13 +48,18 @@ export class GameSoundPage extends Skinned(SoundSkin, HeartsPage) {
     return this.soundImages.length;
   }
 
+  /** How many places there are for so many shadows. */
+  protected placesFor(count: number): number {
+    return count;
+  }
+
   get target(): Silhouette | undefined {
     return this.currentObjArray.find((shape) => !shape.isRevealed);
   }
 
   protected deal(): void {
     const words = shuffle([...this.soundImages[this.currentLevel]!]);
-    const places = shuffle(shadowPlaces(words.length));
+    const places = shuffle(shadowPlaces(this.placesFor(words.length)));
     this.soundObjGroup.destroyChildren();
     this.currentObjArray = words.map((word, i) => {
       const shape = this.soundObjGroup.addChild(new Silhouette(word, SHADOW_SIZE));
@@ -76,7 +81,6 @@ export class GameSoundPage extends Skinned(SoundSkin, HeartsPage) {
   }
 
   #compareWord(shape: Silhouette): void {
-    if (shape.isRevealed) return;
     const isRight = shape === this.target;
     // A double tap is one answer.
     stage.secondTap.ignore();

@@ -125,21 +125,23 @@ test("a piece that is in the hand when the time is up is gone, and wins nothing"
   ]);
 });
 
-test("the finger speaks too; a shape that was found costs no heart, and a double tap on a wrong one costs one", () => {
+test("the finger speaks too; a shape that was found costs a heart, but going on tapping doesn't", () => {
   const page = open(GameSoundPage.getInstance("fruit"));
   const found = page.target!;
   tap(page.finger);
   expect([heard, page.plate.text]).toEqual([[found.word], found.word]);
-  for (const ms of [200, 450, 1600, 0]) {
+  for (const ms of [200, 450, 1600]) {
     tap(found);
     clock.advance(ms);
   }
   expect(page.hearts.CurentBlood).toBe(3);
+  tap(found);
+  expect(page.hearts.CurentBlood).toBe(2);
   const wrong = page.currentObjArray.find((shape) => !shape.isRevealed && shape !== page.target)!;
   tap(wrong);
   clock.advance(150);
   tap(wrong);
-  expect(page.hearts.CurentBlood).toBe(2);
+  expect(page.hearts.CurentBlood).toBe(1);
 });
 
 test("going on tapping where the next level was asked for doesn't answer it", () => {
