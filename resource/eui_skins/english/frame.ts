@@ -42,7 +42,7 @@ export const heartsHead = (marksY = 0) => ({
 export const marksAt = (centerY = 0) => part(new Marks(), { pin: { centerX: 0, centerY } });
 
 /** The points, beside the close button. */
-export const score = () => part(new LScore(), { pin: { left: 150, top: 40 } });
+export const score = (made = new LScore()) => part(made, { pin: { left: 150, top: 40 } });
 
 export const wordPlate = ({ x, y, ...look }: Pick<Place, "x" | "y"> & WordPlate["look"]) =>
   part(new WordPlate(look), { x, y });

@@ -1,4 +1,5 @@
 import { SmashCell, WhackCell } from "#english/games/boards/WhackCell";
+import { GoalScore } from "#english/pieces/GoalScore";
 import { Marks } from "#english/pieces/Marks";
 import { box, group, part } from "#platform/view/build";
 import { skin } from "#platform/view/skin";
@@ -52,5 +53,5 @@ export const SmashSkin = skin(() => {
   const holes = group({});
   const plate = wordPlate({ x: 667, y: 68, most: 540 });
   const board = scene(group({ x: 667, y: 510 }, holes, marks), plate);
-  return { ...back, board, holes, marks, plate, scoreGroup: score(), ...clockHead() };
+  return { ...back, board, holes, marks, plate, scoreGroup: score(new GoalScore()), ...clockHead() };
 });
