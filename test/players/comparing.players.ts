@@ -40,8 +40,7 @@ export default team({
   GameShuzidaojulianxianPanel: link,
   GameClocklianxianPanel: link,
   GameShunxulianxianPanel: ({ item, keys }: GameShunxulianxianPanel, right) => {
-    // Numbers that have been reached look different.
-    const key = keys.find(({ source, value }) => source.endsWith("b_png") && (value === item) === right);
+    const key = keys.find(({ filters, value }) => filters?.length && (value === item) === right);
     if (key) tap(key);
   },
   MathSelectPanel: ({ item, cards }: MathSelectPanel, right) =>

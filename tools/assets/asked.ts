@@ -58,6 +58,7 @@ const numbers =
     }
   };
 const choices = numbers("", "b");
+const numerals = numbers("_2");
 const sums = numbers("_2", "", "b");
 const countedThings = numbers();
 
@@ -141,12 +142,12 @@ const games: Partial<Record<GameId, Ask>> = {
   [G.GESHIBAIWEI]: () => {},
   [G.XUANFUHAO]: numbers("_1"),
   [G.Kantuxuanfuhao]: numbers(""),
-  [G.FENYUHE]: sums,
-  [G.JIAJIANFA]: sums,
+  [G.FENYUHE]: numerals,
+  [G.JIAJIANFA]: numerals,
   [G.LIANJIADAOJU]: props,
   [G.LIANHUNDAOJU]: props,
-  [G.LIANJIAJIANFA]: sums,
-  [G.SHUNXULIANXIAN]: choices,
+  [G.LIANJIAJIANFA]: numerals,
+  [G.SHUNXULIANXIAN]: numerals,
   [G.LEARNHANZI]: (keys, { zi, tu = zi, type, ci1, ci2 }) => {
     if (type === 1) keys.picture(tu);
     keys.voice(zi, `sz_${zi}_desc`, ci1, ci2);

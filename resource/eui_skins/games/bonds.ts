@@ -1,4 +1,5 @@
 import { BondDiagram } from "#games/maths/BondDiagram";
+import { GreyNumber } from "#games/maths/NumberTile";
 import { image, part } from "#platform/view/build";
 import { skin } from "#platform/view/skin";
 import { card, scene, tones } from "../kit";
@@ -36,7 +37,7 @@ export const GameFenHeSkin = skin(() => {
     ),
     { ...at, center: true },
   );
-  const choose = tiles();
+  const choose = tiles(635, GreyNumber);
   const { heibanGroup, solved } = bondBoard(at, 716, 416);
   scene(card(700, 390, { x: 317, y: 130 }), bond, ...choose, heibanGroup);
   return { ...back, bond, choose, heibanGroup, solved, ...gameHead() };

@@ -25,12 +25,10 @@ export const GameXuanfuhaoSkin = skin(() => {
   return { ...back, number1, number2, fuhao, signs, heibanGroup, tips, ...gameHead() };
 });
 
-/** A single picture is as large as each of two, or a child would take it for more. */
-const compared = (at: Place) => part(new PictureGroup(110), at);
-
 export const GameKantuxuanfuhaoSkin = skin(() => {
   const back = gameBackground("dsbg04_png");
-  const [leftGroup, rightGroup] = [compared({ x: 317, y: 130 }), compared({ x: 767, y: 130 })];
+  const leftGroup = part(new PictureGroup(), { x: 317, y: 130 });
+  const rightGroup = part(new PictureGroup(), { x: 767, y: 130 });
   const number1 = image("", { x: 442, y: 450, zoom: 0.65, center: true });
   const fuhao = image("", { x: 667, y: 265, center: true });
   const number2 = image("", { x: 892, y: 450, zoom: 0.65, center: true });
@@ -52,7 +50,7 @@ export const GameKantuxuanfuhaoSkin = skin(() => {
 /** The left group, the right one; for as many, one above and one below on the right. */
 const places = { left: [442, 340], right: [892, 340], upper: [892, 210], lower: [892, 462] } as const;
 
-const groupOn = (at: Place = {}) => compared({ ...at, center: true, zoom: 0.92 });
+const groupOn = (at: Place = {}) => part(new PictureGroup(), { ...at, center: true, zoom: 0.92 });
 
 const groupButton = (place: keyof typeof places, [pale, edge]: readonly [string, string], zoom = 1) => {
   const [x, y] = places[place];

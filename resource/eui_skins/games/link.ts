@@ -1,6 +1,6 @@
 import type { NumberLinkItem } from "#course/items";
 import { NumberCell } from "#games/maths/NumberCell";
-import { NumberTile } from "#games/maths/NumberTile";
+import { GreyNumber } from "#games/maths/NumberTile";
 import { PictureGroup } from "#games/maths/PictureGroup";
 import { LinkCard } from "#games/shared/LinkCard";
 import { box, group, image, part } from "#platform/view/build";
@@ -71,7 +71,7 @@ export const GameShunxulianxianSkin = skin(() => {
   const keys = Array.from({ length: 5 }, (_, i) => {
     const angle = ((i * 72 - 90) * Math.PI) / 180;
     const at = { x: 667 + 420 * Math.cos(angle), y: 430 + 230 * Math.sin(angle) };
-    return part(new NumberTile(), { ...at, center: true });
+    return part(new GreyNumber(), { ...at, center: true });
   });
   const lines = lineLayer();
   scene(lines, ...keys);

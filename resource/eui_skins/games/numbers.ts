@@ -7,8 +7,9 @@ import { skin } from "#platform/view/skin";
 import { card, fonts, ink, scene, tones } from "../kit";
 import { gameBackground, gameHead } from "./head";
 
-/** Three tiles to answer with, in a row. */
-export const tiles = (y = 635) => [417, 667, 917].map((x) => part(new NumberTile(), { x, y, center: true }));
+/** Three numbers to answer with, in a row. */
+export const tiles = (y = 635, Tile = NumberTile) =>
+  [417, 667, 917].map((x) => part(new Tile(), { x, y, center: true }));
 
 /** Three keys to answer with, for what is written as text. */
 export const valueKeys = (y = 630) =>

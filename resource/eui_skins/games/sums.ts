@@ -1,3 +1,4 @@
+import { GreyNumber } from "#games/maths/NumberTile";
 import { group, image } from "#platform/view/build";
 import { skin } from "#platform/view/skin";
 import type { View } from "#platform/view/View";
@@ -27,7 +28,7 @@ export const GameJiajianfaSkin = skin(() => {
     symbol("dengyu_2_png"),
     symbol("wenhao_2_png"),
   ]);
-  const choose = tiles(130);
+  const choose = tiles(130, GreyNumber);
   const xiaGroup = group({ x: 667, y: 590, width: 1334, height: 260, center: true }, ...choose);
   scene(shangGroup, xiaGroup, board.heibanGroup);
   return { ...back, shangGroup, sum, xiaGroup, choose, ...board, ...gameHead() };
@@ -37,7 +38,7 @@ export const GameLianjiajianfaSkin = skin(() => {
   const back = gameBackground("dsbg01_png");
   const chain = [symbol(), symbol(), symbol(), symbol(), symbol()];
   const answer = symbol();
-  const choose = tiles(590);
+  const choose = tiles(590, GreyNumber);
   const { sum, ...board } = written(168, [...chain, symbol("dengyu_2_png"), answer]);
   scene(sum, ...choose, board.heibanGroup);
   return { ...back, chain, answer, choose, ...board, ...gameHead() };

@@ -35,12 +35,12 @@ export abstract class CompareGame extends EquationGame<CompareItem> {
       const count = [l_data, r_data_1, r_data_2][i]!;
       const other = i === 0 ? r_data_1 : l_data;
       this.hear(group, () => {
-        if (signBetween(count, other) === type) this.solved(l_data, i === 0 ? other : count);
+        if (signBetween(count, other) === type) this.solved(count, other);
         else this.wrong();
       });
     });
   }
 
-  /** The two that were compared, as they stand. */
-  protected abstract solved(left: number, right: number): void;
+  /** How many the chosen group has, and the one that it was compared with. */
+  protected abstract solved(chosen: number, other: number): void;
 }

@@ -16,10 +16,12 @@ export class GameKantubidaxiaoPanel extends Skinned(GameKantubidaxiaoSkin, Compa
     this.fuhao.visible = false;
   }
 
-  protected override solved(left: number, right: number): void {
-    const { text, word } = signs[signBetween(left, right)]!;
-    this.fuhao.source = `${word}_2_png`;
-    this.fuhao.visible = left !== right;
-    this.write(`${left} ${text} ${right}`);
+  protected override solved(chosen: number, other: number): void {
+    const isLeft = chosen === this.item.l_data;
+    // This sign stands between the groups, and must be true of them from left to right.
+    const sign = isLeft ? signBetween(chosen, other) : signBetween(other, chosen);
+    this.fuhao.source = `${signs[sign]!.word}_2_png`;
+    this.fuhao.visible = chosen !== other;
+    this.write(`${chosen} ${signs[signBetween(chosen, other)]!.text} ${other}`);
   }
 }

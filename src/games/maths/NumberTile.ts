@@ -1,3 +1,4 @@
+import { LFilter } from "#core/widgets/LFilter";
 import { Scope } from "#platform/Scope";
 import { Picture } from "#platform/view/Picture";
 import type { Choice } from "./ChoiceGame";
@@ -30,5 +31,13 @@ export class NumberTile extends Picture implements Choice {
   draw(isRight: boolean): void {
     this.source = `number_${this.value}${isRight ? this.rightFace : "b"}_png`;
     this.fit(SIZE);
+  }
+}
+
+/** A numeral that is grey until it was right. */
+export class GreyNumber extends NumberTile {
+  override draw(isRight: boolean): void {
+    this.source = `number_${this.value}_2_png`;
+    this.filters = isRight ? [] : [LFilter.GreyFilter];
   }
 }

@@ -15,8 +15,7 @@ const layouts: [side: number, ...places: [x: number, y: number][]][] = [
 
 /** Up to five pictures, set like the dots on a die, so that their number is seen at a glance. */
 export class PictureGroup extends View {
-  /** No picture is drawn larger than `most`, however few there are. */
-  constructor(readonly most = 200) {
+  constructor() {
     super();
     this.sized(SIZE);
   }
@@ -25,7 +24,7 @@ export class PictureGroup extends View {
     this.destroyChildren();
     const [side, ...places] = layouts[keys.length] ?? [0];
     places.forEach(([x, y], i) => {
-      const picture = new Picture(keys[i]).fit(Math.min(side, this.most)).anchor();
+      const picture = new Picture(keys[i]).fit(side).anchor();
       picture.position.set(x + side / 2, y + side / 2);
       this.addChild(picture);
     });

@@ -39,31 +39,34 @@ describe("comparing groups", () => {
   });
 
   test.each([
-    ["more, on the left", compare(1, 3, 2), 0, "3 > 2", "dayu"],
-    ["more, on the right", compare(1, 2, 3), 1, "2 < 3", "xiaoyu"],
-    ["fewer, on the left", compare(2, 2, 3), 0, "2 < 3", "xiaoyu"],
-    ["fewer, on the right", compare(2, 4, 2), 1, "4 > 2", "dayu"],
-    ["as many", compare(3, 3, 4, 3), 1, "3 = 3", "dengyu"],
-  ])("%s: sign, board and voice are true from left to right", (_, item, answer, equation, sign) => {
-    const game = GameKantubidaxiaoPanel.Ins;
-    const verdict = () => [PassTips.Ins.img.source, heard.at(-1)];
-    start(game, { items: [item] });
-    const groups = item.type === 3 ? game.trio.slice(1) : game.pair;
-    const [right, wrong] = [groups[answer], groups[1 - answer]];
-    touch(wrong!);
-    expect(game.L_Blood.CurentBlood).toBe(2);
-    expect(verdict()).toEqual(["nopass_png", "fail"]);
-    if (item.type === 3) touch(game.trio[0]!);
-    touch(right!);
-    expect(verdict()).toEqual(["pass_png", "buling"]);
-    touch(wrong!);
-    expect(game.L_Blood.CurentBlood).toBe(2);
-    clock.advance(6000);
-    expect(game.tips.text).toBe(equation);
-    expect(game.fuhao.source).toBe(`${sign}_2_png`);
-    expect(heard.join()).toContain(`sound_${equation[0]},${sign},sound_${equation[4]}`);
-    expect(results).toEqual([Result.WON]);
-  });
+    ["more, on the left", compare(1, 3, 2), 0, "3 > 2", "dayu", "dayu"],
+    ["more, on the right", compare(1, 2, 3), 1, "3 > 2", "dayu", "xiaoyu"],
+    ["fewer, on the left", compare(2, 2, 3), 0, "2 < 3", "xiaoyu", "xiaoyu"],
+    ["fewer, on the right", compare(2, 4, 2), 1, "2 < 4", "xiaoyu", "dayu"],
+    ["as many", compare(3, 3, 4, 3), 1, "3 = 3", "dengyu", "dengyu"],
+  ])(
+    "%s: board and voice begin with the answer, the sign between the groups is true from left to right",
+    (_, item, answer, equation, said, sign) => {
+      const game = GameKantubidaxiaoPanel.Ins;
+      const verdict = () => [PassTips.Ins.img.source, heard.at(-1)];
+      start(game, { items: [item] });
+      const groups = item.type === 3 ? game.trio.slice(1) : game.pair;
+      const [right, wrong] = [groups[answer], groups[1 - answer]];
+      touch(wrong!);
+      expect(game.L_Blood.CurentBlood).toBe(2);
+      expect(verdict()).toEqual(["nopass_png", "fail"]);
+      if (item.type === 3) touch(game.trio[0]!);
+      touch(right!);
+      expect(verdict()).toEqual(["pass_png", "buling"]);
+      touch(wrong!);
+      expect(game.L_Blood.CurentBlood).toBe(2);
+      clock.advance(6000);
+      expect(game.tips.text).toBe(equation);
+      expect(game.fuhao.source).toBe(`${sign}_2_png`);
+      expect(heard.join()).toContain(`sound_${equation[0]},${said},sound_${equation[4]}`);
+      expect(results).toEqual([Result.WON]);
+    },
+  );
 });
 
 test("who asks for the question before it comes hears it once, to its end", () => {
@@ -99,11 +102,11 @@ test("an answer before the prompt keeps it from being spoken", () => {
   expect(heard.slice(-4)).toEqual(["sound_2", "dayu", "sound_1", "buling"]);
 });
 
-test("a single thing looks no larger than each of three", () => {
+test("a single thing fills its group, and is larger than each of three", () => {
   const game = GameKantuxuanfuhaoPanel.Ins;
   start(game, { items: [{ id: "1", type: 1, l_data: 3, r_data: 1, l_imgs: apples(3), r_imgs: apples(1) }] });
   const [three, one] = [game.leftGroup, game.rightGroup].map((group) => group.children[0]!.getBounds().width);
-  expect(one).toBeCloseTo(three!);
+  expect(one! / three!).toBeCloseTo(200 / 110);
 });
 
 describe("joining numbers and things", () => {
