@@ -122,11 +122,16 @@ describe("comparing", () => {
       between(1, 5, l_data, r_data);
   });
 
-  it("isn't won by touching the signs in turn, or there and back", () => {
+  it("asks for the signs in turn at first; later it isn't won by touching them so, or there and back", () => {
     const orders = [1, 2, 3].flatMap((a) => [1, 2, 3].flatMap((b) => (a === b ? [] : [[a, b, 6 - a - b]])));
     const runs = orders.flatMap((order) => [order, [...order, ...order.toReversed()], [...order, order[1]]]);
-    for (const { items = [] } of gamesOf(LGames.XUANFUHAO, LGames.Kantuxuanfuhao)) {
-      const types = (items as items.SignItem[]).map(({ type }) => type);
+    const first = chapters.filter(({ chapID }) => /^(sx_4|sxVireo_5_1)/.test(chapID));
+    for (const game of gamesOf(LGames.XUANFUHAO, LGames.Kantuxuanfuhao)) {
+      const types = (game.items as items.SignItem[]).map(({ type }) => type);
+      if (first.some(({ games }) => games.includes(game))) {
+        expect(types).toEqual(types.map((_, i) => 1 + (i % 3)));
+        continue;
+      }
       // Three questions with three answers can't but follow some order.
       if (types.length === 3) continue;
       for (const run of runs) expect(types).not.toEqual(types.map((_, i) => run[i % run.length]));

@@ -115,8 +115,8 @@ export const vireoLessons: LessonRecord[] = [
     "6-10加减法",
     [
       chapter("比大小", "11_2", [
-        ...scenes(2, chooseSign("6?9 8?8 6?6 7?6 8?10 10?7")),
-        chooseSign("9?9 9?8 7?10 10?6 6?8 7?7"),
+        ...scenes(2, chooseSign("7?6 6?9 8?8 10?7 8?10 6?6")),
+        chooseSign("9?8 7?10 9?9 10?6 6?8 7?7"),
       ]),
       chapter(
         "练一练",
