@@ -10,7 +10,6 @@ import { stage } from "#platform/stage";
 import { Skinned } from "#platform/view/Component";
 import { disc, GameCutSkin } from "#skins/games/tapping";
 import { ScoreGame } from "../ScoreGame";
-import { drawFromAll } from "../shared/distractors";
 import type { ItemCard } from "../shared/ItemCard";
 
 const PERIOD = 3500;
@@ -60,10 +59,9 @@ export class CutPanel extends Skinned(GameCutSkin, ScoreGame) {
       this.GP_Content.destroyChildren();
     });
     this.say(target.sound);
-    const count = target.interferenceNum || 3;
-    const others = drawFromAll(target, [], this.others, count);
-    // The first lesson has nothing but a bomb.
-    while (others[0] && others.length < count) others.push(others[0]);
+    const others = Array.from({ length: target.interferenceNum || 3 }).flatMap(
+      () => this.draw(this.others) ?? [],
+    );
     const items = Utils.shuffle([target, ...others]);
     // The farther left, the farther to the left: so none comes to cover another.
     const drifts = items.map(() => 180 * (chance.random() - 0.5)).sort((a, b) => a - b);

@@ -129,19 +129,20 @@ test("the first touch of a volley counts, and a volley may be let go", () => {
   expect(results).toEqual([Result.LOST]);
 });
 
-test("among the cards that fly only the named one is right, and no two are equal but bombs", () => {
+test("among the cards that fly only the named one is right; the others may be equal", () => {
   const game = CutPanel.Ins;
-  start(game, {
-    items: fruit.slice(0, 2).map((one) => ({ ...one, interferenceNum: 2 })),
-    interferenceItems: [...fruit, fruit[0]!],
-  });
-  for (let volley = 0; volley < 10; volley++) {
+  const items = fruit.slice(0, 2).map((one) => ({ ...one, interferenceNum: 2 }));
+  start(game, { items, interferenceItems: fruit });
+  const counts = new Set<number>();
+  for (let volley = 0; volley < 40; volley++) {
     const shown = (game.GP_Content.children as ItemCard[]).map(({ Data }) => Data!);
     const named = heard.findLast((voice) => fruit.some(({ id }) => id === voice));
-    expect(shown.map(({ id }) => id).sort()).toEqual(["apple", "peach", "pear"]);
-    expect(shown.filter((one) => game.isRight(one)).map(({ id }) => id)).toEqual([named]);
+    expect(shown).toHaveLength(3);
+    expect([...new Set(shown.filter((one) => game.isRight(one)).map(({ id }) => id))]).toEqual([named]);
+    counts.add(new Set(shown.filter(({ id }) => id !== named).map(({ id }) => id)).size);
     clock.advance(3500);
   }
+  expect([...counts].sort()).toEqual([0, 1, 2]);
   game.close();
   start(game, { items: [{ ...fruit[0]!, interferenceNum: 2 }], interferenceItems: [item("boom")] });
   expect(game.GP_Content.children).toHaveLength(3);

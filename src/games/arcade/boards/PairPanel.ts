@@ -55,8 +55,10 @@ export class PairPanel extends Skinned(GamePairSkin, BoardGame) {
       this.#isBusy = false;
     });
     SoundManager.playEffect("touch_mp3");
-    this.say(cell.data!.sound);
     const first = this.core.select(cell);
+    const { sound } = cell.data!;
+    // A pair is named once more.
+    this.say(first && first.status !== PairCellStatusType.BACK ? [sound, first.data!.sound] : sound);
     if (this.core.isCleared) this.hasWon();
     turnCard(this.play, this.cards.get(cell)!, 70, undefined, () => {
       if (first) this.play.after(LOOK_MS, () => this.#judge(first, cell));

@@ -166,9 +166,9 @@ test("two cards are turned at a time: equal ones leave, others are turned back",
   expect(cells.map((cell) => game.cards.get(cell)!.visible)).toEqual([false, true, true, false]);
   expect(results).toEqual([]);
   turn(1, 2);
-  // The last word is heard whole, and once.
-  expect(heard.slice(-5)).toEqual(["touch", "y", "touch", "y", "coin"]);
-  clock.advance(350);
+  // The last word is heard whole, and once more.
+  clock.advance(1250);
+  expect(heard.slice(-6)).toEqual(["touch", "y", "touch", "y", "coin", "y"]);
   expect(results).toEqual([]);
   clock.advance(100);
   expect(results).toEqual([Result.WON]);
