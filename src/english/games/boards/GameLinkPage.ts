@@ -78,6 +78,11 @@ export class GameLinkPage extends Skinned(LinkSkin, ClockPage) {
     super.timeUp();
   }
 
+  protected override makeStars(win: boolean): void {
+    for (const part of [this.joined, this.plate, this.timeGroup]) part.visible = false;
+    super.makeStars(win);
+  }
+
   #pick(cell: GameElement, startsLine: boolean): void {
     if (this.#isBusy) return;
     this.sound("touch_mp3");

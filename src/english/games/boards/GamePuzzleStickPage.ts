@@ -14,8 +14,6 @@ import { overlap } from "./overlap";
 import { piecesOf } from "./puzzles";
 
 const TRAY_ZOOM = 1.5;
-/** A piece in another's frame lies askew. */
-const ASKEW = { angle: 6, shrunk: 0.86 };
 
 const englishWords: Partial<Record<Topic, string[]>> = {
   animal: ["elephant", "bear", "gorilla", "crocodile", "peacock"],
@@ -69,7 +67,7 @@ export class GamePuzzleStickPage extends Skinned(PuzzleStickSkin, ClockPage) {
 
   #startMove(piece: StickImgCell): void {
     Motion.stopAll(piece);
-    Object.assign(this.pieces.addChild(piece), { inPos: -1, zoom: this.#fullZoom, angle: 0 });
+    Object.assign(this.pieces.addChild(piece), { inPos: -1, zoom: this.#fullZoom });
   }
 
   #stopMove(piece: StickImgCell, left: number): void {
@@ -82,8 +80,7 @@ export class GamePuzzleStickPage extends Skinned(PuzzleStickSkin, ClockPage) {
       return;
     }
     const { x, y } = frame.middleIn(this.pieces);
-    const askew = piece.status ? {} : { angle: ASKEW.angle, zoom: ASKEW.shrunk * this.#fullZoom };
-    move.to({ x, y, ...askew }, 200, ease.circInOut);
+    move.to({ x, y }, 200, ease.circInOut);
     if (!this.stickCellArray.every(({ status }) => status)) return;
     this.showWord(this.#word, captions[this.#word]!);
     this.done();

@@ -67,9 +67,10 @@ export abstract class PairPage extends Skinned(PairSkin, ClockPage) {
   }
 
   #turn(cell: Place): void {
-    if (this.#isBusy || cell.status !== PairCellStatusType.BACK) return;
-    this.#isBusy = true;
     const card = this.cards.get(cell)!;
+    // One that is turning back still shows its face.
+    if (this.#isBusy || card.isFaceUp) return;
+    this.#isBusy = true;
     this.sound("touch_mp3");
     this.nameWord(card.word);
     card.showDraw2(this.level);

@@ -80,7 +80,10 @@ test("the second card of a wrong pair lies still, face up, before both turn back
   clock.advance(1000);
   tap(second);
   const seen = [620, 160, 720].map((ms) => {
-    clock.advance(ms);
+    clock.advance(ms / 2);
+    // It takes no touch until its back shows.
+    tap(second);
+    clock.advance(ms / 2);
     return [second.isFaceUp, second.scaleX];
   });
   expect(seen).toEqual([
@@ -102,6 +105,14 @@ test("link-up waits for its tiles, and a third touch doesn't change the pair tha
   clock.advance(900);
   expect([...page.elementViews.keys()].filter(({ data }) => !data)).toEqual(pair);
   expect([page.tiles.children.length, page.timeGroup.Time_Curent]).toEqual([34, 98]);
+});
+
+test("link-up's clock and its last word go with the level, before the stars come", () => {
+  const page = open(GameLinkPage.getInstance("animal"));
+  const parts = () => [page.timeGroup.visible, page.plate.visible, PassLevel.Ins.parent !== null];
+  playUntil(() => page.plate.visible);
+  playUntil(() => !page.timeGroup.visible, false);
+  expect(parts()).toEqual([false, false, false]);
 });
 
 test("a line that is drawn between two equal pictures joins them; one to another picture leaves the first picked", () => {
@@ -204,12 +215,15 @@ test("the letters of a pear never lie as another word that a child shouldn't rea
   }
 });
 
-test("a wrong hit on the last wave costs one heart, and the level ends when that wave has sunk", () => {
+test("a wrong hit costs a heart also after the right one; the level ends when the last wave has sunk", () => {
   const page = open(GameWhackPage.getInstance("numbers"));
-  playUntil(() => heard.filter((sound) => sound === "goodjob").length === 4);
-  playUntil(() => heard.includes("fail"), false);
+  const times = (name: string) => heard.filter((sound) => sound === name).length;
+  playUntil(() => times("goodjob") === 4);
+  playUntil(() => times("fail") === 1, false);
+  clock.advance(4500);
+  playUntil(() => times("fail") === 2, false);
   clock.advance(6000);
-  expect([page.hearts.CurentBlood, heard.at(-1)]).toEqual([2, "win"]);
+  expect([page.hearts.CurentBlood, heard.at(-1)]).toEqual([1, "win"]);
 });
 
 test("bombs take no more points than there are", () => {

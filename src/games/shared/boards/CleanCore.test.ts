@@ -46,6 +46,12 @@ test("a swap that makes no group is taken back", () => {
   expect(core.findSwap()).toBeUndefined();
 });
 
+test("what falls is told column by column from the left, from below", () => {
+  const core = board("ab", "cd", "..");
+  for (const cell of core.cells[2]!) cell.data = undefined;
+  expect(core.fall().map(({ from }) => `${from.row}${from.col}`)).toEqual(["10", "00", "11", "01"]);
+});
+
 test("items fall into the gaps below them, and new ones follow", () => {
   const core = board("ab", "cb", "dd", "ef");
   core.clean(core.check());

@@ -74,10 +74,10 @@ export class CleanCore<Item extends Named> {
     for (const cell of groups.flat()) cell.data = undefined;
   }
 
-  /** Lets the items fall into the empty cells below them. */
+  /** Lets the items fall into the empty cells below them, column by column from the left. */
   fall(): Fall<Item>[] {
     const falls: Fall<Item>[] = [];
-    for (const to of [...this.#all].reverse()) {
+    for (const to of [...this.#all].reverse().sort((a, b) => a.col - b.col)) {
       if (to.data) continue;
       const above = this.cells.slice(0, to.row).reverse();
       const from = above.find((row) => row[to.col]!.data)?.[to.col];
