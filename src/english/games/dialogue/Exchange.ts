@@ -98,6 +98,13 @@ export class OpenExchange extends Exchange {
   }
 }
 
+/** The finger leads to another hearing after each. */
+export class CircularExchange extends OpenExchange {
+  protected override point(i: number, waiting: Scope): void {
+    this.cast.pointAt(this.turns[i]!.speaker, waiting);
+  }
+}
+
 /** A line is shown only while it is spoken. */
 export class BriefExchange extends Exchange {
   protected override take(turn: Turn, then: () => void): void {

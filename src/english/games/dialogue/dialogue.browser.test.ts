@@ -147,25 +147,28 @@ test("a touch that outlasts a second hearing counts, and a double tap is still o
 });
 
 test.each([
-  [pages.GameDialogueChoicePage, "park"],
-  [pages.GameDialogueDoorPage, "home"],
-  [pages.GameDialogueNumbersPage, "numbers"],
-  [pages.GameDialogueTruePage, "colors"],
-  [pages.GameDialogueYesPage, "food"],
-  [pages.GameSentenceChoicePage, "numbers"],
-] as const)("on page %# a child who only follows the finger is left with the open choice", (Page, topic) => {
-  const page = open<ChoicePage | PeekPage>(Page, topic);
-  const followFor = (seconds: number) => {
-    for (let i = 0; i < 5 * seconds; i++) {
-      follow(page.cast);
-      clock.advance(200);
-    }
-  };
-  followFor(30);
-  heard.length = 0;
-  followFor(15);
-  expect([heard, ("choice" in page ? page.choice : page.row).isOpen]).toEqual([[], true]);
-});
+  [pages.GameDialogueChoicePage, "park", false],
+  [pages.GameDialogueDoorPage, "home", false],
+  [pages.GameDialogueNumbersPage, "numbers", false],
+  [pages.GameDialogueTruePage, "colors", true],
+  [pages.GameDialogueYesPage, "food", false],
+  [pages.GameSentenceChoicePage, "numbers", false],
+] as const)(
+  "on page %# a child who only follows the finger has the open choice, and may hear all again: %s %s",
+  (Page, topic, isLed) => {
+    const page = open<ChoicePage | PeekPage>(Page, topic);
+    const followFor = (seconds: number) => {
+      for (let i = 0; i < 5 * seconds; i++) {
+        follow(page.cast);
+        clock.advance(200);
+      }
+    };
+    followFor(30);
+    heard.length = 0;
+    followFor(15);
+    expect([heard.length > 0, ("choice" in page ? page.choice : page.row).isOpen]).toEqual([isLed, true]);
+  },
+);
 
 test("the speaker's mouth moves as long as its voice sounds", () => {
   const { cast } = open(pages.GameDialogueSeePage, "ocean");
