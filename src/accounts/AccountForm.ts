@@ -150,15 +150,20 @@ export abstract class AccountForm extends Popup {
     const { deviceId, classType, apkInfo } = DBCenter;
     const onReply = (reply: string) => {
       const account = readAccount(reply, String(query.mobile));
-      if (account) this.welcome(account);
-      else this.refuse(Object.hasOwn(this.refusals, reply) ? this.refusals[reply]! : OFFLINE);
+      if (account) {
+        this.welcome(account);
+        return;
+      }
+      const isChanged = this.code.visible !== "code" in query;
+      const notice = Object.hasOwn(this.refusals, reply) ? this.refusals[reply]! : OFFLINE;
+      this.refuse(isChanged && this.isBeside(notice) ? "" : notice);
     };
     const fields = { ...query, deviceId, classType, apkInfo, random: chance.random() };
     this.ask(call, fields, onReply, () => this.refuse(OFFLINE));
   }
 
   protected refuse(notice: string): void {
-    this.notice.text = this.isBeside(notice) ? "" : notice;
+    this.notice.text = notice;
     this.arm(this.submitBtn, true);
   }
 

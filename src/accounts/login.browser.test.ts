@@ -250,22 +250,30 @@ describe("the login", () => {
   });
 
   test.each([
-    ["-5", "验证码错误"],
-    ["-6", "一个账号只能登陆5台设备"],
-    ["<html>busy</html>", OFFLINE],
-    ["null", OFFLINE],
-    ['{"userId":0,"token":"t"}', OFFLINE],
-    [undefined, OFFLINE],
-  ])("that is answered by %s says why it failed, and can be tried again", async (answer, text) => {
-    if (answer === undefined) delete answers.loginOrReg;
-    else answers.loginOrReg = answer;
-    const page = await open(PopLoginPage.Ins);
-    fill(page);
-    await press(page);
-    expect([page.notice.text, page.IsShow, DBCenter.isLoggedIn]).toEqual([text, true, false]);
-    await press(page);
-    expect(asked.filter(([call]) => call === "loginOrReg")).toHaveLength(2);
-  });
+    ["code", "-1", "手机号或者密码不能为空"],
+    ["code", "-4", "手机号或者密码错误"],
+    ["code", "-5", "验证码错误"],
+    ["pwd", "-2", "手机号或者验证码不能为空"],
+    ["pwd", "-5", "验证码错误"],
+    ["pwd", "-6", "一个账号只能登陆5台设备"],
+    ["code", "<html>busy</html>", OFFLINE],
+    ["code", "null", OFFLINE],
+    ["code", '{"userId":0,"token":"t"}', OFFLINE],
+    ["code", undefined, OFFLINE],
+  ] as const)(
+    "by %s that is answered by %s says why it failed, and can be tried again",
+    async (by, answer, text) => {
+      if (answer === undefined) delete answers.loginOrReg;
+      else answers.loginOrReg = answer;
+      const page = await open(PopLoginPage.Ins);
+      if (!page[by].visible) tap(page.loginTypeBtn);
+      fill(page);
+      await press(page);
+      expect([page.notice.text, page.IsShow, DBCenter.isLoggedIn]).toEqual([text, true, false]);
+      await press(page);
+      expect(asked.filter(([call]) => call === "loginOrReg")).toHaveLength(2);
+    },
+  );
 
   test("needs the consent, and goes on once it is given", async () => {
     const page = await open(PopLoginPage.Ins);

@@ -66,6 +66,8 @@ export abstract class GameBase<Item extends object | number = object | number> e
   override close(): void {
     if (this.destroyed) return;
     super.close();
+    // What has no record, such as a drill, keeps what the child has chosen there.
+    if (!this.player) return;
     waiting.delete(this);
     waiting.add(this);
     const [oldest] = waiting;

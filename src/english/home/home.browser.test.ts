@@ -6,6 +6,7 @@ import { type ScreenName, screens } from "#core/screens";
 import { UIManager } from "#core/UIManager";
 import { DBCenter } from "#course/DBCenter";
 import { clock } from "#platform/clock";
+import { host } from "#platform/host";
 import { res } from "#platform/resources/Resources";
 import { store } from "#platform/store";
 import type { View } from "#platform/view/View";
@@ -161,6 +162,20 @@ test("the first visit asks for consent above everything", () => {
   home.open();
   expect(UIManager.uiLayer.children.at(-1)).toBe(screens.get("PopYszcPage"));
   store.set("showXy", 1);
+});
+
+test("the host is asked when the home is opened anew, not when a topic leads back to it", () => {
+  const asked = vi.spyOn(host, "send");
+  const questions = () => {
+    const sent = asked.mock.calls.splice(0).map((message) => message.join("|"));
+    return sent.filter((message) => message.endsWith("|0"));
+  };
+  home.close();
+  home.open();
+  expect(questions()).toEqual([]);
+  home.closePage();
+  home.open();
+  expect(questions()).toEqual(["getDeviceId|0", "isShowAppMarket|0"]);
 });
 
 test("the ways out follow the host's answer", () => {

@@ -38,6 +38,8 @@ export class mainPage extends Skinned(MainPageSkin, Panel) {
   }
 
   readonly entries = byName(topics, (topic) => this[`${topic}Btn`]);
+  /** It hasn't been open since the child was at the hub. */
+  #isNew = true;
   #carousel?: Timer;
   #pointing?: Scope;
   /** The topic to go on with, as it was last shown. */
@@ -47,8 +49,6 @@ export class mainPage extends Skinned(MainPageSkin, Panel) {
   constructor() {
     super();
     SoundManager.stopMusic();
-    host.send("getDeviceId", 0);
-    host.send("isShowAppMarket", 0);
     if (store.get("version") === null) store.set("version", eDBCenter.ins.version);
     // A parent may log in from a chapter's page, too.
     MsgManager.on("updateUserInfo", () => this.updateUserInfo());
@@ -58,6 +58,8 @@ export class mainPage extends Skinned(MainPageSkin, Panel) {
 
   override onShow(): void {
     super.onShow();
+    if (this.#isNew) for (const question of ["getDeviceId", "isShowAppMarket"]) host.send(question, 0);
+    this.#isNew = false;
     DBCenter.enter("en");
     SoundManager.playMusic("bgMain_mp3");
     wire(this, this.scope, {
@@ -103,6 +105,7 @@ export class mainPage extends Skinned(MainPageSkin, Panel) {
 
   /** To the hub of all courses, which starts its music anew. */
   closePage(): void {
+    this.#isNew = true;
     SoundManager.stopMusic();
     leaveFor(this, "MainPanel");
   }

@@ -1,4 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from "vitest";
+import { GameBase } from "#core/GameBase";
+import { Player } from "#core/Player";
 import { clock } from "#platform/clock";
 import { openApp } from "#test/app";
 import { type Elsewhere, standIns } from "#test/elsewhere";
@@ -47,6 +49,21 @@ test("a run ends with its result, and any key begins the next", () => {
     "第1/18题 对0题 错0题",
     "?",
   ]);
+});
+
+test("a drill opens on the tab that was chosen last, however many games were played since", () => {
+  drill = GameFenhezhuanxiangPanel.Ins;
+  drill.open();
+  tap(drill.tabs[2]!);
+  drill.close();
+  for (let i = 0; i < 11; i++) {
+    const game = new (class extends GameBase {})();
+    game.start({ gameID: 1 }, new Player(), () => {});
+    game.close();
+  }
+  drill = GameFenhezhuanxiangPanel.Ins;
+  drill.open();
+  expect(drill.tixu.text).toBe("第1/18题 对0题 错0题");
 });
 
 test("the last tab of the bonds asks the same tasks again", () => {
