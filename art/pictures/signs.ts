@@ -70,7 +70,7 @@ const face = (text: string, look = {}) => {
 };
 const choiceHues: HueName[] = ["blue", "pink", "violet"];
 
-/** Flat, so that nobody takes it for a key; the white rim keeps it clear on any ground. */
+/** Flat; the white rim keeps it clear on any ground. */
 const written = (text: string) => {
   const [, middle, dark] = hues.orange;
   const [width, size] = text.length > 1 ? [210, 160] : [TILE, 172];

@@ -217,15 +217,17 @@ describe.each(throwing)("thrown %s, the asked picture takes the touch", (_game, 
 
 test("a wrong thrown picture costs points while there are any, one that falls costs nothing", () => {
   const page = opened(GameCutFindPage.getInstance("numbers"));
+  const { LB_Score } = page.L_Score;
+  expect(LB_Score.text).toBe("0 分");
   const scores = [false, true, undefined, false].map((right) => {
     clock.advance(2500);
     const cells = page.air.children as eCutCell[];
     const cell = cells.find(({ cutString }) => (cutString === page.currentString) === right);
     if (cell) tap(cell);
     clock.advance(1500);
-    return page.L_Score.CurentScore;
+    return LB_Score.text;
   });
-  expect(scores).toEqual([0, 10, 10, 0]);
+  expect(scores).toEqual(["0 分", "10", "10", "0"]);
 });
 
 test.each([
