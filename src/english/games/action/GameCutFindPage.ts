@@ -52,5 +52,7 @@ export class GameCutFindPage extends Skinned(CutFindSkin, PointsPage) {
     this.marks.show(isRight, this.level, MARK_MS);
     if (isRight) this.addScore(cell);
     else this.addFailed();
+    // What has been won can't be lost again.
+    if (this.isWon) this.round.end();
   }
 }

@@ -241,7 +241,13 @@ test.each([
   clock.advance(2500);
   page.L_Score.add(90);
   page.timeGroup.add(left - page.timeGroup.Time_Curent);
-  tap((page.air.children as eCutCell[]).find(({ cutString }) => cutString === page.currentString)!);
+  // A wrong one that is touched after it takes nothing back.
+  for (const right of [true, false])
+    tap(
+      (page.air.children as eCutCell[]).find(
+        ({ cutString }) => (cutString === page.currentString) === right,
+      )!,
+    );
   clock.advance(3000);
   expect(shown).toHaveBeenCalledWith(stars, undefined);
   expect(filled.mock.calls.filter(([, picture]) => picture === "xing_png")).toHaveLength(stars);
