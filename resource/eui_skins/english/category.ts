@@ -13,6 +13,6 @@ export const CategorySkin = skin(() => {
   const writing = group({}, chapterName, topicName);
   const heiBanDongHua = group({ x: 667, y: 165 }, writing);
   scene(heiBanDongHua);
-  const strip = part(new Strip(), { width: 1334, height: 380, pin: { left: 0, centerY: 140 } });
+  const strip = part(new Strip(), { width: 1334, height: 380, pin: { left: 0, bottom: 70 } });
   return { ...back, heiBanDongHua, writing, chapterName, topicName, strip, closeBtn: closeButton() };
 });

@@ -5,9 +5,10 @@ import type { Scope } from "#platform/Scope";
 import { Skinned } from "#platform/view/Component";
 import { CategorySkin } from "#skins/english/category";
 import { eDBCenter } from "../eDBCenter";
+import { isReached } from "../home/progress";
 import { Page } from "../Page";
 import { inTurn } from "../pieces/inTurn";
-import { chapterOf, type Topic } from "../topics";
+import { chapterOf, type Topic, topics } from "../topics";
 import { EnterClass } from "./EnterClass";
 import { LessonButton } from "./LessonButton";
 import { lessonsOf, type NumberedLesson } from "./lessons";
@@ -105,9 +106,10 @@ export class CategoryPage extends Skinned(CategorySkin, Page) {
     return intro;
   }
 
-  /** The lesson to go on with breathes; the strip moves only for one that is new. */
+  /** The lesson to go on with breathes; the strip moves only for one that is new. A finished chapter has none. */
   #showFurthest(): void {
-    const open = this.buttons.filter(({ isLocked }) => !isLocked);
+    const nextTopic = topics[chapterOf(this.categoryType).number];
+    const open = nextTopic && isReached(nextTopic) ? [] : this.buttons.filter(({ isLocked }) => !isLocked);
     const furthest = open.filter(({ lesson }) => lesson.id === open.at(-1)!.lesson.id);
     for (const button of this.buttons) button.zoom = 1;
     for (const button of furthest) this.scope.pulse(button, 1.07, 600);

@@ -20,9 +20,4 @@ export class Strip extends Scroller {
     this.content.width = 2 * MARGIN + buttons.length * pitch - GAP;
     this.content.height = this.height;
   }
-
-  bringIntoView(button: View): void {
-    this.stopMotion();
-    this.scrollX = button.x - this.width / 2;
-  }
 }

@@ -60,6 +60,22 @@ test("a chapter says its name once, and only the very first lesson is open", () 
   expect([screens.get("PopUnlockNoticePage").IsShow, title.IsShow]).toEqual([true, false]);
 });
 
+test("the strip shows the lesson to go on with, and else stays where it was", () => {
+  open(categoryAnimalPage.getInstance(), false);
+  const show = (...ids: number[]) => {
+    for (const id of ids) lessonSubjects[id] = 1;
+    page.close();
+    page.open();
+    return Math.round(page.strip.scrollX);
+  };
+  const far = show(201, 208);
+  page.strip.scrollX = far - 40;
+  expect([far > 0, show(), show(209)]).toEqual([true, far - 40, far - 40]);
+  page.discard();
+  page = categoryAnimalPage.getInstance();
+  expect(show(214, 301)).toBeCloseTo(0);
+});
+
 test("a chapter is silent under the locked notice, then says its whole name, one part after the other", () => {
   vi.spyOn(speaker, "load").mockReturnValue({ duration: 1.6 });
   open(categorySportsPage.getInstance(), false);

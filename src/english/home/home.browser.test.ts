@@ -83,7 +83,9 @@ const doors: Record<string, () => Promise<void>> = {
   "the hub": async () => {
     await go(home.btn_Close, "MainPanel");
     DBCenter.enter("sx");
+    heard.length = 0;
     await go(screens.get("MainPanel").enBtn, "mainPage");
+    expect(heard).toContain("bgMain");
   },
   "the launch screen": async () => {
     home.close();

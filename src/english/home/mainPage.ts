@@ -48,7 +48,6 @@ export class mainPage extends Skinned(MainPageSkin, Panel) {
 
   constructor() {
     super();
-    SoundManager.stopMusic();
     if (store.get("version") === null) store.set("version", eDBCenter.ins.version);
     // A parent may log in from a chapter's page, too.
     MsgManager.on("updateUserInfo", () => this.updateUserInfo());
@@ -58,7 +57,10 @@ export class mainPage extends Skinned(MainPageSkin, Panel) {
 
   override onShow(): void {
     super.onShow();
-    if (this.#isNew) for (const question of ["getDeviceId", "isShowAppMarket"]) host.send(question, 0);
+    if (this.#isNew) {
+      SoundManager.stopMusic();
+      for (const question of ["getDeviceId", "isShowAppMarket"]) host.send(question, 0);
+    }
     this.#isNew = false;
     DBCenter.enter("en");
     SoundManager.playMusic("bgMain_mp3");
@@ -153,10 +155,7 @@ export class mainPage extends Skinned(MainPageSkin, Panel) {
     const entry = this.entries[topic];
     // It is the one that the child is likely to enter.
     ResManager.whenLoaded(groupsOf(topic), () => {});
-    if (entry !== this.#furthest) {
-      this.myScroller.stopMotion();
-      this.myScroller.scrollX = entry.x - this.width / 2;
-    }
+    if (entry !== this.#furthest) this.myScroller.bringIntoView(entry);
     this.#furthest = entry;
     this.#pointing?.end();
     this.#pointing = this.scope.child();

@@ -126,6 +126,7 @@ test.each([
   show(9000);
   list.scrollX = scrollX;
   const tapped = vi.fn();
+  list.onRest = vi.fn();
   new Scope().tap(list.content, tapped);
   finger("down", 900, 100);
   finger("move", 700, 100);
@@ -136,4 +137,5 @@ test.each([
   const { scrollX: place } = list;
   clock.advance(1000);
   expect(list.scrollX).toBe(place);
+  expect(list.onRest).toHaveBeenCalledOnce();
 });

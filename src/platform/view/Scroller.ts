@@ -21,7 +21,7 @@ const LEAST = 0.5;
  * was put. It keeps its place while it is off the stage.
  */
 export class Scroller extends View {
-  /** Called when the content has come to rest after a drag. */
+  /** Called when the content has come to rest after a drag, by itself or under a finger. */
   onRest?: () => void;
   readonly #window = new Shape();
   readonly #scope = new Scope();
@@ -61,6 +61,13 @@ export class Scroller extends View {
     this.scrollX += 0;
   }
 
+  /** Moves a part whose x is its middle into the window's, unless all of it can be seen. */
+  bringIntoView({ x, width }: View): void {
+    if (Math.abs(x - this.scrollX - this.width / 2) <= (this.width - width) / 2) return;
+    this.stopMotion();
+    this.scrollX = x - this.width / 2;
+  }
+
   stopMotion(): void {
     this.#glide?.stop();
     this.#pace = 0;
@@ -86,7 +93,9 @@ export class Scroller extends View {
       begin: ({ x, y, finger, at }) => {
         // Whoever stops a glide doesn't mean what happens to be under the finger.
         if (this.#pace > CREEP) this.#scope.keepFromTapping(finger);
+        const isGliding = this.#pace > 0;
         this.stopMotion();
+        if (isGliding) this.onRest?.();
         leader = finger;
         start = { x, y };
         trail = [{ x, y, at }];
