@@ -1,6 +1,5 @@
 import { single } from "#core/single";
 import { speak } from "#core/speak";
-import { Utils } from "#core/Utils";
 import { TitleScreen } from "./TitleScreen";
 
 /** Before, between and after the voices. */
@@ -20,10 +19,7 @@ export class LoadingClass extends TitleScreen {
     super.onShow();
     this.#isTelling = false;
     this.skip.visible = false;
-    this.scope.tap(this.skip, () => {
-      Utils.btnClickEff();
-      this.goOn();
-    });
+    this.scope.tap(this.skip, () => this.goOn());
   }
 
   /** Stays until these have been said, or skipped. */

@@ -1,7 +1,7 @@
 import { group, image, label } from "#platform/view/build";
 import type { Label } from "#platform/view/Label";
 import { skin } from "#platform/view/skin";
-import { background, fonts, roundButton, scene } from "../kit";
+import { background, fonts, roundButton } from "../kit";
 
 /** The blackboard's room for an instruction. */
 const ROOM = { width: 650, height: 235 };
@@ -18,13 +18,7 @@ export const TitleScreenSkin = skin(() => {
     atMost: 620,
   });
   const classDesc = label("", { ...chalk, y: 270, font: fonts.round, color: "#ffffff", wrap: ROOM.width });
-  const heiban = group(
-    { x: 667, y: 285, center: true, zoom: 1.2 },
-    image("heiban_png"),
-    className,
-    classDesc,
-  );
-  scene(heiban);
+  const heiban = group({ pin: { centerX: 0, top: 0 }, zoom: 1.2 }, image("heiban_png"), className, classDesc);
   const figures = group({ width: 1334, height: 270, pin: { centerX: 0, bottom: 0 } });
   const skip = roundButton("green", "play_icon_png", {
     size: 120,

@@ -257,7 +257,7 @@ const chapters: Record<Topic, (Lesson | Lesson[])[]> = {
       "Is the whale big? \n鲸鱼大吗？ \nyes,是的。no,不是。",
       "oceanDialogue is the whale big",
     ),
-    repeat("按住喇叭大声将语句The * is big.读出来", "oceanVoice is big"),
+    repeat("按住喇叭大声将语句is big is small读出来", "oceanVoice is big"),
     repeatMore("按住喇叭大声将语句I see a *.读出来", "oceanVoice I see a"),
     spell,
   ],
@@ -472,7 +472,7 @@ const chapters: Record<Topic, (Lesson | Lesson[])[]> = {
   ],
   home: [
     [
-      direct("gameStick", "语句学习", "将家具移动到正确的位置"),
+      direct("gameStick", "语句学习", "I have a sofa at home.我家里有一个沙发。\n将家具移动到正确的位置"),
       told("gameStickFind", "学习家具单词", "将家具移动到正确的位置", "homeStickDesc"),
     ],
     told("gamePair", "翻翻乐学单词", "点击卡片,两个相同的家具就配对成功", "homePairDesc"),
