@@ -20,7 +20,7 @@ class StarPanel extends Skinned(OwnStarsSkin, Component) {
 
   play(earned: number, scope: Scope, onStar: () => void): void {
     this.isWin.source = earned > 0 ? "win_title_png" : "lose_title_png";
-    scope.after(BREATHE_AFTER_MS, () => scope.pulse(this.win, 1.06, 1000));
+    scope.after(BREATHE_AFTER_MS, () => scope.pulse(this.win, 1.2, 1000));
     if (earned === 0) return;
     this.stars.forEach((star, i) => {
       scope.after((i + 1) * STAR_MS, () => {

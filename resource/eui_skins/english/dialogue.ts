@@ -82,11 +82,11 @@ export const BoxDialogueSkin = skin(() =>
 );
 
 export const CountingDialogueSkin = skin(() =>
-  stageWith(() => ({ things: things(), choice: choiceAt([535, 799], 605, 210), cast: castAt([210, 1124]) })),
+  stageWith(() => ({ things: things(), choice: choiceAt([535, 799], 590, 210), cast: castAt([210, 1124]) })),
 );
 
 export const CountingSentenceSkin = skin(() =>
-  stageWith(() => ({ things: things(), choice: choiceAt([700, 964], 605, 210), cast: castAt([280]) })),
+  stageWith(() => ({ things: things(), choice: choiceAt([700, 964], 590, 210), cast: castAt([280]) })),
 );
 
 export const TrueSkin = skin(() =>

@@ -34,7 +34,6 @@ export class Cast extends View {
   /** These figures take the places, at rest, and can be heard for as long as the scope lasts. */
   enter(names: readonly string[], sounding: Scope): void {
     this.#sounding = sounding;
-    this.bubble.hide();
     for (const [i, speaker] of this.speakers.entries()) speaker.become(names[i]!);
   }
 

@@ -38,7 +38,7 @@ export abstract class ChoicePage extends RoundsPage {
 
   protected compareWord(card: WordCard): void {
     this.sound("touch_mp3");
-    swell(card, this.level, 1.2);
+    swell(card, this.level);
     this.judge(card, card.word === this.expected, () => {
       this.splashEffectFun(card);
       this.praise();

@@ -12,7 +12,7 @@ interface Cues {
 
 /**
  * The lines of a round. The finger shows whose turn it is, and the child's tap makes that one speak; after the last
- * line it can all be heard again. The finger leads there once, so that who follows it doesn't go round for ever.
+ * line it can all be heard again.
  */
 export class Exchange {
   /** From a tap until the next speaker takes one. */
@@ -41,7 +41,7 @@ export class Exchange {
   }
 
   protected point(i: number, waiting: Scope): void {
-    if (i > 0 || this.hearings < 2) this.cast.pointAt(this.turns[i]!.speaker, waiting);
+    this.cast.pointAt(this.turns[i]!.speaker, waiting);
   }
 
   protected listen(i: number, waiting: Scope): void {
@@ -72,10 +72,17 @@ export class Exchange {
   }
 }
 
+/** Another hearing takes the choice away: the finger leads there once, or who follows it would never choose. */
+class OnceLedExchange extends Exchange {
+  protected override point(i: number, waiting: Scope): void {
+    if (i > 0 || this.hearings < 2) super.point(i, waiting);
+  }
+}
+
 const LOOKING_MS = 10000;
 
 /** After the answer the child has something to watch, and the asker keeps quiet so long. */
-export class PatientExchange extends Exchange {
+export class PatientExchange extends OnceLedExchange {
   protected override finish(): void {
     this.round.after(LOOKING_MS, () => this.awaitTurn(0));
     this.cues.heard?.();
@@ -98,15 +105,8 @@ export class OpenExchange extends Exchange {
   }
 }
 
-/** The finger leads to another hearing after each. */
-export class CircularExchange extends OpenExchange {
-  protected override point(i: number, waiting: Scope): void {
-    this.cast.pointAt(this.turns[i]!.speaker, waiting);
-  }
-}
-
 /** A line is shown only while it is spoken. */
-export class BriefExchange extends Exchange {
+export class BriefExchange extends OnceLedExchange {
   protected override take(turn: Turn, then: () => void): void {
     super.take(turn, () => {
       this.cast.bubble.hide();

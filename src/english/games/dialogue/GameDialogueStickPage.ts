@@ -46,6 +46,7 @@ export class GameDialogueStickPage extends Skinned(StickDialogueSkin, ClockPage)
       shape.reveal();
       this.#goOn(answer, others);
     };
+    this.cast.bubble.hide();
     this.cast.enter(speakers[this.currentLevel]!, this.sounding);
     new TaskExchange(this.cast, round, [question, answer], {
       heard: () => this.tray.offer(shape, round, { placed }),

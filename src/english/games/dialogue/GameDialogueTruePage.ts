@@ -3,7 +3,7 @@ import type { Scope } from "#platform/Scope";
 import { Skinned } from "#platform/view/Component";
 import { TrueSkin } from "#skins/english/dialogue";
 import { ChoicePage } from "./ChoicePage";
-import { CircularExchange } from "./Exchange";
+import { OpenExchange } from "./Exchange";
 import { trueScript } from "./scripts";
 
 /** These colours are named by the rabbit and the cat, the others by the tiger and the dog. */
@@ -34,7 +34,7 @@ export class GameDialogueTruePage extends Skinned(TrueSkin, ChoicePage) {
       speaker: this.cast.speakers[1 + i]!,
       line: sentenceOf("colors", colour),
     }));
-    new CircularExchange(this.cast, round, [this.question, ...answers], {
+    new OpenExchange(this.cast, round, [this.question, ...answers], {
       heard: () => this.offer(this.#named),
     }).start();
   }

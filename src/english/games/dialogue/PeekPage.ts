@@ -27,9 +27,14 @@ export abstract class PeekPage extends RoundsPage {
 
   protected compareBackTouch(cell: Cell): void {
     const isRight = cell.frontString === this.target;
-    swell(cell, this.level, 1.1, 100);
+    swell(cell, this.level, 1.2, 100);
     if (!isRight) cell.refuse(this.level);
     this.judge(cell, isRight, () => this.praise(cell));
+  }
+
+  protected override makeStars(win: boolean): void {
+    if (!this.lingers) this.row.clear();
+    super.makeStars(win);
   }
 
   /** Says the round's sentence once more, when the mark has gone. */

@@ -20,6 +20,8 @@ export abstract class RoundsPage extends HeartsPage {
   /** From a right answer to the next round, and to the end of the level after the last. */
   protected readonly pauseMs: number = 2500;
   protected readonly lastPauseMs: number = 0;
+  /** What a round leaves stays until the next one puts something in its place. */
+  protected readonly lingers: boolean = false;
 
   indexNum = 0;
 
@@ -108,7 +110,10 @@ export abstract class RoundsPage extends HeartsPage {
 
   #begin(indexNum: number): void {
     this.indexNum = indexNum;
-    this.tidy();
+    if (indexNum === 0 || !this.lingers) {
+      this.tidy();
+      this.cast.bubble.hide();
+    }
     this.cast.enter(this.onStage, this.level);
     this.playWordSound(this.newRound());
   }

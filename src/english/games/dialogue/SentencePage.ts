@@ -21,6 +21,7 @@ export abstract class SentencePage extends PeekPage {
     super.init();
     // The button helps through the first level; after it the child knows to tap the speaker.
     this.showInLevel(this.playSound);
+    for (const view of [this.answerer, this.playSound]) this.scope.tap(view, () => this.#replaySound());
   }
 
   protected playWordSound(round: Scope): void {
@@ -30,7 +31,6 @@ export abstract class SentencePage extends PeekPage {
       this.canReplay = true;
       this.cast.say(this.answer);
     });
-    for (const view of [this.answerer, this.playSound]) round.tap(view, () => this.#replaySound());
   }
 
   protected praise(_: Cell): void {

@@ -57,6 +57,7 @@ export class GameDialogueNumbersPage extends Skinned(CountingDialogueSkin, Count
 /** A tap on the speaker begins the level; each time that all things have come, it says how many there are. */
 export class GameSentenceNumbersPage extends Skinned(CountingSentenceSkin, CountingPage) {
   protected readonly scripts = [thereAreScript];
+  #sentence?: Turn;
 
   protected playWordSound(round: Scope): void {
     if (this.indexNum > 0) {
@@ -67,13 +68,14 @@ export class GameSentenceNumbersPage extends Skinned(CountingSentenceSkin, Count
     this.cast.pointAt(this.answerer, waiting);
     waiting.tap(this.answerer, () => {
       waiting.end();
+      this.play.tap(this.answerer, () => this.#sentence && this.cast.say(this.#sentence));
       this.#count(round);
     });
   }
 
   #count(round: Scope): void {
     const { answer, cast } = this;
-    const replay = () => cast.isSpeaking || cast.say(answer);
+    this.#sentence = undefined;
     this.things.count(this.target, this.thing, round, {
       each: (counting) => counting.after(300, () => Utils.btnClickEff()),
       done: () => {
@@ -82,7 +84,7 @@ export class GameSentenceNumbersPage extends Skinned(CountingSentenceSkin, Count
         // A quick child hears the sentence all the same.
         this.level.after(1000, () => {
           cast.say(answer);
-          round.tap(answer.speaker, replay);
+          this.#sentence = answer;
         });
       },
     });

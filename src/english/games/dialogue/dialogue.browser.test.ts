@@ -38,9 +38,9 @@ const cellOf = ({ row, target }: PeekPage, right: boolean) =>
 const cardOf = ({ choice, expected }: ChoicePage, right: boolean) =>
   choice.cards.find(({ word }) => (word === expected) === right)!;
 
-/** Follows the finger, and no further than to the cards. */
-function listen(page: ChoicePage): void {
-  while (!page.choice.isOpen) {
+/** Follows the finger, and no further than to the choice. */
+function listen(page: ChoicePage | PeekPage): void {
+  while (!("choice" in page ? page.choice : page.row).isOpen) {
     follow(page.cast);
     clock.advance(100);
   }
@@ -65,6 +65,26 @@ test("covers open in turn, the sentence comes, and only then a touch counts", ()
   tap(cellOf(page, true));
   clock.advance(3500);
   expect([heard, page.target]).toEqual([["goodjob", "boxOpen", "This is a pear"], "banana"]);
+});
+
+test("the speaker says its sentence again also after the right cover", () => {
+  const page = open(pages.GameSentenceBoxPage, "fruit");
+  clock.advance(9000);
+  tap(cellOf(page, true));
+  clock.advance(2000);
+  heard.length = 0;
+  tap(page.cast.speakers[0]!);
+  expect(heard).toEqual(["This is a pear"]);
+});
+
+test("the doors and the answer stay until the next question", () => {
+  const page = open(pages.GameDialogueDoorPage, "home");
+  listen(page);
+  tap(cellOf(page, true));
+  clock.advance(4000);
+  expect([page.indexNum, page.row.cells.length, page.cast.bubble.text]).toEqual([1, 3, "This is a chair ."]);
+  follow(page.cast);
+  expect(page.cast.bubble.text).toBe("What's this ?");
 });
 
 test.each([
@@ -147,12 +167,12 @@ test("a touch that outlasts a second hearing counts, and a double tap is still o
 });
 
 test.each([
-  [pages.GameDialogueChoicePage, "park", false],
+  [pages.GameDialogueChoicePage, "park", true],
   [pages.GameDialogueDoorPage, "home", false],
   [pages.GameDialogueNumbersPage, "numbers", false],
   [pages.GameDialogueTruePage, "colors", true],
-  [pages.GameDialogueYesPage, "food", false],
-  [pages.GameSentenceChoicePage, "numbers", false],
+  [pages.GameDialogueYesPage, "food", true],
+  [pages.GameSentenceChoicePage, "numbers", true],
 ] as const)(
   "on page %# a child who only follows the finger has the open choice, and may hear all again: %s %s",
   (Page, topic, isLed) => {
