@@ -1,5 +1,6 @@
 import { SoundManager } from "#core/SoundManager";
 import { single } from "#core/single";
+import { Utils } from "#core/Utils";
 import { chance } from "#platform/chance";
 import { clock } from "#platform/clock";
 import { ease } from "#platform/ease";
@@ -112,7 +113,6 @@ export class AirplanePanel extends Skinned(GameAirplaneSkin, ScoreGame) {
         begun = clock.now;
         hold(true);
       },
-      move: (touch) => hold(button.holds(touch, stage.root)),
       end: () => {
         hold(false);
         if (clock.now < begun + STEP_MS) this.core.sink(way * TAP);
@@ -128,6 +128,7 @@ export class AirplanePanel extends Skinned(GameAirplaneSkin, ScoreGame) {
         if (this.#touched === button && clock.now < loadedAt) return;
         this.#touched = button;
         loadedAt = clock.now + LOADING_MS;
+        Utils.btnClickEff(button, true, means === "bullet");
         SoundManager.playEffect(sound);
         this.#release(shotPictures[means](), means);
       },
@@ -136,6 +137,7 @@ export class AirplanePanel extends Skinned(GameAirplaneSkin, ScoreGame) {
 
   #drop(): void {
     this.#touched = this.Btn_DropCargo;
+    Utils.btnClickEff(this.Btn_DropCargo);
     if (!this.carried.visible) return;
     this.carried.visible = false;
     this.#release(new AirplaneCell(this.carried.Data, "orange"), "cargo");

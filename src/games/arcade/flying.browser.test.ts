@@ -40,13 +40,14 @@ test("one finger steers the plane while another shoots, also by a press that no 
   expect(core.flying.bullet.size).toBe(1);
   clock.advance(200);
   expect(GP_Airplane.y).toBe(300);
+  // It has slid off the button.
   touch("move", Btn_ToUp, 1, 200);
   clock.advance(200);
-  expect(GP_Airplane.y).toBe(300);
+  expect(GP_Airplane.y).toBe(250);
   touch("up", Btn_ToUp, 1, 200);
   tap(Btn_ToUp);
   clock.advance(200);
-  expect(GP_Airplane.y).toBe(260);
+  expect(GP_Airplane.y).toBe(210);
 });
 
 test("a double tap is one shot, but who steers between two taps shoots twice", () => {
