@@ -19,6 +19,7 @@ const TOP = 100;
 const MARGIN = 160;
 const MOST = 4;
 const DEPTH = 100;
+const REACH = 150;
 /** How far the basket moves in a millisecond. */
 const PACE = 0.5;
 /** How far a press moves it that is over before the next frame. */
@@ -93,7 +94,7 @@ export class Basket2Panel extends Skinned(GameBasket2Skin, FallingGame) {
   }
 
   #catch(): void {
-    const caught = [...this.cards].find((card) => isCaught(card, this.Img_Basket, DEPTH));
+    const caught = [...this.cards].find((card) => isCaught(card, this.Img_Basket, DEPTH, REACH));
     if (!caught) return;
     const item = caught.Data!;
     this.say(item.sound);

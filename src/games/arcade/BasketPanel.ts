@@ -1,4 +1,3 @@
-import { SoundManager } from "#core/SoundManager";
 import { single } from "#core/single";
 import { Utils } from "#core/Utils";
 import { clamp } from "#platform/clamp";
@@ -8,6 +7,7 @@ import { FallingGame } from "./FallingGame";
 import { isCaught } from "./falling";
 
 const DEPTH = 20;
+const REACH = 50;
 
 /** The child drags a basket under what belongs to the lesson, and away from the rest. */
 export class BasketPanel extends Skinned(GameBasketSkin, FallingGame) {
@@ -43,10 +43,8 @@ export class BasketPanel extends Skinned(GameBasketSkin, FallingGame) {
 
   #catch(): void {
     for (const card of this.cards) {
-      if (!isCaught(card, this.Img_Basket, DEPTH)) continue;
-      const item = card.Data!;
-      SoundManager.playEffect(this.isRight(item) ? "buling_mp3" : "fail_mp3");
-      this.say(item.sound);
+      if (!isCaught(card, this.Img_Basket, DEPTH, REACH)) continue;
+      this.say(card.Data!.sound);
       Utils.btnClickEff(this.Img_Basket, true, false);
       this.settle(card, this.Img_Basket);
     }

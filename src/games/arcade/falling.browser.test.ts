@@ -66,9 +66,19 @@ test("something else in the basket costs points, but none that aren't there", ()
   const basket = start(BasketPanel.Ins, { items: [], interferenceItems: [item("plum")], time: 9 });
   drag(basket, true);
   expect(scoreOf(basket)).toBe(0);
-  expect(heard).toContain("fail");
+  expect(heard).toEqual(["bgm_15", "plum"]);
   clock.advance(10_000);
   expect(results).toEqual([Result.LOST]);
+});
+
+test("a basket that comes late still catches what hasn't fallen past it", () => {
+  const basket = start(Basket2Panel.Ins, { items: [item("apple")] });
+  const [card] = basket.cards;
+  basket.Img_Basket.x = 300;
+  advanceUntil(() => card!.y - card!.height / 2 > basket.Img_Basket.y);
+  basket.Img_Basket.x = card!.x;
+  clock.advance(20);
+  expect(scoreOf(basket)).toBe(10);
 });
 
 const hold = (arrow: Basket2Panel["Img_Left"], ms: number) => {

@@ -11,7 +11,7 @@ test.each([
   ["past", 600, 725, false],
   ["just beside the middle", 699, 600, true],
   ["too far left", 500, 600, false],
-])("a card %s", (_, x, y, caught) => expect(isCaught(card(x, y), basket, 20)).toBe(caught));
+])("a card %s", (_, x, y, caught) => expect(isCaught(card(x, y), basket, 20, 50)).toBe(caught));
 
 test("a card is on the line from its lower edge to its upper one", () => {
   expect([224, 225, 374, 375].map((y) => isOnLine(card(0, y), 300))).toEqual([false, true, true, false]);

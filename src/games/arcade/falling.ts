@@ -9,13 +9,10 @@ interface Thing {
 const top = ({ y, height }: Thing) => y - height / 2;
 const bottom = ({ y, height }: Thing) => y + height / 2;
 
-/** How far below the rim a card's upper edge may be and still be caught. */
-const REACH = 50;
-
-/** Whether a card has sunk so deep into a basket, and hasn't passed it. */
-export const isCaught = (card: Thing, basket: Thing, depth: number): boolean =>
+/** Whether a card's lower edge is so deep below a basket's rim, and its upper edge not yet so far. */
+export const isCaught = (card: Thing, basket: Thing, depth: number, reach: number): boolean =>
   bottom(card) >= top(basket) + depth &&
-  top(card) < top(basket) + REACH &&
+  top(card) < top(basket) + reach &&
   Math.abs(card.x - basket.x) < card.width / 1.5;
 
 export const isOnLine = (card: Thing, y: number): boolean => top(card) < y && bottom(card) >= y;
