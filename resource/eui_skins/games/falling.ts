@@ -10,7 +10,7 @@ import { ground } from "./decorations";
 import { gameBackground, scoreHead } from "./head";
 
 const cardOf = (size: number) =>
-  new ItemCard(surface(size, size, { radius: size / 4 }), new ItemCell(size, size * 0.7, size * 0.8));
+  new ItemCard(surface(size, size, { radius: size / 4 }), new ItemCell(size, size * 0.8, size * 0.9));
 
 export const fallingCard = (size: number) => cardOf(size).anchor();
 
