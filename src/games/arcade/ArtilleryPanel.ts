@@ -2,6 +2,7 @@ import { PassTips } from "#core/PassTips";
 import { SoundManager } from "#core/SoundManager";
 import { single } from "#core/single";
 import { drone } from "#core/speak";
+import { Utils } from "#core/Utils";
 import type { WordItem } from "#course/records";
 import { clock } from "#platform/clock";
 import { Scope } from "#platform/Scope";
@@ -52,6 +53,7 @@ export class ArtilleryPanel extends Skinned(GameArtillerySkin, TargetGame) {
 
   protected override begin(): void {
     this.#placeBarrier(this.carry("difficulty", 0));
+    this.#showCharge(0);
     super.begin();
   }
 
@@ -69,6 +71,7 @@ export class ArtilleryPanel extends Skinned(GameArtillerySkin, TargetGame) {
 
   protected override ask(item: WordItem): void {
     super.ask(item);
+    this.question.tap(this.Btn_Play, () => Utils.btnClickEff(this.Btn_Play));
     this.grow(...this.shown);
     this.takeUp();
   }
@@ -76,7 +79,6 @@ export class ArtilleryPanel extends Skinned(GameArtillerySkin, TargetGame) {
   protected override takeUp(): void {
     super.takeUp();
     this.Bullet.position.copyFrom(this.GP_Transmitter);
-    this.#showCharge(0);
     let since = 0;
     this.hands.touch(this.Btn_Go, {
       begin: () => {
@@ -112,7 +114,7 @@ export class ArtilleryPanel extends Skinned(GameArtillerySkin, TargetGame) {
     this.hands.end();
     SoundManager.playEffect("biu_mp3");
     this.#shells--;
-    this.GP_Bullet.children[this.#shells]!.alpha = 0.25;
+    this.GP_Bullet.children[this.#shells]!.visible = false;
     const { GP_Transmitter, GP_Content, Img_Barrier, Bullet } = this;
     const shot = new Shell(GP_Transmitter, GP_Transmitter.angle, charge, GP_Content.width);
     const flight = this.play.every(STEP_MS, () => {
@@ -128,7 +130,6 @@ export class ArtilleryPanel extends Skinned(GameArtillerySkin, TargetGame) {
 
   #land(target?: ItemCard): void {
     if (target && target.Data?.id === this.item.id) {
-      this.splashEffectFun(target);
       this.right();
       this.next();
     } else {
