@@ -46,9 +46,6 @@ export class DrumPanel extends Skinned(GameDrumSkin, FallingGame) {
       this.play.touch(drum, { begin: () => this.#beat(drum) });
     });
     this.rain(() => fallingCard(150), MARGIN);
-    this.play.frame(() => {
-      for (const card of this.cards) card.zoom = isOnLine(card, this.Img_Line.y) ? 1.15 : 1;
-    });
   }
 
   #beat(drum: ItemCard): void {

@@ -58,11 +58,7 @@ export class CleanPanel extends Skinned(GameCleanSkin, BoardGame) {
     card.y -= rows * PITCH;
     this.#slide(cell, ms);
     this.play.touch(card, {
-      begin: () => {
-        if (!this.#isBusy) card.zoom = 1.08;
-      },
       end: (touch) => {
-        card.zoom = 1;
         this.#release(
           card,
           this.core.cells.flat().find((one) => this.cards.get(one)?.holds(touch, stage.root)),

@@ -8,7 +8,6 @@ import { LinkPath } from "#games/shared/boards/LinkPath";
 import { clamp } from "#platform/clamp";
 import { Motion } from "#platform/Motion";
 import { Skinned } from "#platform/view/Component";
-import type { Picture } from "#platform/view/Picture";
 import { GameLinkSkin, linkCard } from "#skins/games/boards";
 import { BoardGame } from "./BoardGame";
 
@@ -62,14 +61,12 @@ export class LinkPanel extends Skinned(GameLinkSkin, BoardGame) {
     if (path) this.#link(path, cell.data.sound);
   }
 
-  /** A selected piece breathes. */
+  /** A selected piece fades to half and back. */
   #mark(cell: Place, isSelected: boolean): void {
     const card = this.cards.get(cell)!;
     Motion.stopAll(card);
-    card.zoom = 1;
-    const surface = card.surface as Picture;
-    surface.source = isSelected ? "kuang03_png" : "link_bg_png";
-    if (isSelected) this.play.pulse(card, 1.12, 200);
+    if (isSelected) this.play.move(card).to({ alpha: 0.5 }, 200).to({ alpha: 1 }, 200).loop();
+    else this.play.move(card).to({ alpha: 1 }, 200);
   }
 
   #link(path: Place[], sound: string): void {
