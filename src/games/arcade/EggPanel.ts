@@ -60,6 +60,6 @@ export class EggPanel extends Skinned(GameEggSkin, QuestionGame<WordItem>) {
     }
     this.right();
     this.say(this.item.sound);
-    this.goOn();
+    this.nextAfter(1000);
   }
 }

@@ -120,7 +120,6 @@ export class JumpPanel extends Skinned(GameJumpSkin, ScoreGame) {
       .call(() => {
         this.here = this.#ahead(1);
         lion.position.set(this.here.x + STEP / 2, 0);
-        lion.playJump();
         this.#collect();
         // That may have won the game.
         if (this.hasGoal) return;
