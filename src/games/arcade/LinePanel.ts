@@ -82,7 +82,7 @@ export class LinePanel extends Skinned(GameLineSkin, RatedGame<LineItem>) {
     this.LB_Py.text = text;
     this.LB_Py.size = hasPicture ? 130 : 190;
     this.LB_Py.y = hasPicture ? 90 : 0;
-    this.LB_Hz.text = hz;
+    this.LB_Hz.text = course === "sz" ? text : hz;
     const voice = `${course === "py" ? hz : text}_mp3`;
     SoundManager.loadSound(voice);
     this.#word.end();
