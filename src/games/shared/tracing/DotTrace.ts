@@ -1,14 +1,12 @@
-import { apart, type Point } from "./lines";
-import type { Tracing } from "./Trace";
-
-const REACH = 70;
+import type { Point } from "./lines";
+import { isAtStart, type Tracing } from "./Trace";
 
 /** A dot is written by touching it. */
 export class DotTrace implements Tracing {
   constructor(readonly dot: Point) {}
 
   begin(at: Point): boolean {
-    return apart(this.dot, at) < REACH;
+    return isAtStart(this.dot, at);
   }
 
   move(): "done" {

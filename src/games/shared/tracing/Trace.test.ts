@@ -29,7 +29,7 @@ test.each([
   expect(trace(kind).move([-50, -50])).toEqual(colour);
 });
 
-const [right, down, left, up] = [0, Math.PI / 2, Math.PI, 1.5 * Math.PI];
+const [right, down, left, up] = [0, Math.PI / 2, Math.PI, -Math.PI / 2];
 
 test.each([
   [5, right, false, [50, 0], [50, -5]],

@@ -44,6 +44,9 @@ export interface Tracing {
 /** A touch this near to the start, to the sides and up and down, begins a trace. */
 export const START_ZONE = 100;
 
+export const isAtStart = ([startX, startY]: Point, [x, y]: Point) =>
+  Math.abs(x - startX) < START_ZONE && Math.abs(y - startY) < START_ZONE;
+
 export const isCurved = (kind: DrawType) => kind >= DrawType.ARC_RIGHT;
 const isAnticlockwise = (kind: DrawType) => kind >= DrawType.ARC_ANT_RIGHT;
 
@@ -89,13 +92,11 @@ function straightFill(kind: DrawType, { x, y, width, height }: Rect, [atX, atY]:
 }
 
 /** From the start line, which begins at the middle, to the finger. */
-const curvedFill = (kind: DrawType, [x, y]: Point, [atX, atY]: Point): Slice => ({
-  x,
-  y,
-  from: (quarter(kind) * Math.PI) / 2,
-  to: Math.atan2(atY - y, atX - x),
-  anticlockwise: isAnticlockwise(kind),
-});
+function curvedFill(kind: DrawType, [x, y]: Point, [atX, atY]: Point): Slice {
+  const [right, down] = startLines[quarter(kind)]!;
+  const [from, to] = [Math.atan2(down, right), Math.atan2(atY - y, atX - x)];
+  return { x, y, from, to, anticlockwise: isAnticlockwise(kind) };
+}
 
 const isInside = ({ x, y, width, height }: Rect, [atX, atY]: Point) =>
   atX > x && atX < x + width && atY > y && atY < y + height;
@@ -107,15 +108,15 @@ export class Trace implements Tracing {
 
   constructor(readonly course: Course) {}
 
-  begin([x, y]: Point): boolean {
-    const [startX, startY] = this.course.way[0]!;
+  begin(at: Point): boolean {
     this.#before = undefined;
-    return Math.abs(x - startX) < START_ZONE && Math.abs(y - startY) < START_ZONE;
+    return isAtStart(this.course.way[0]!, at);
   }
 
   move(at: Point): Rect | Slice | "done" | "lost" {
-    const { kind, goal, box } = this.course;
-    if (isInside(goal, at)) return "done";
+    const { kind, way, goal, box } = this.course;
+    // A bowl may end so near to its start that a touch between the two would be in both places.
+    if (isInside(goal, at) && !(isCurved(kind) && isAtStart(way[0]!, at))) return "done";
     if (!isInside(box, at)) return "lost";
     if (!isCurved(kind)) return straightFill(kind, box, at);
     const before = this.#before;

@@ -47,6 +47,18 @@ test.each(strokes.filter(([, { way }]) => way.length > 1))(
   },
 );
 
+test.each([
+  ["b", 1],
+  ["d", 0],
+  ["g", 0],
+  ["p", 1],
+  ["q", 0],
+])("the bowl of %s isn't written by a touch between its start and its end", (letter, i) => {
+  const { way, trace } = writeLetter(letter).strokes[i]!;
+  const between = along([way[0]!, way.at(-1)!], 1);
+  expect(between.filter((at) => trace.begin(at) && trace.move(at) === "done")).toEqual([]);
+});
+
 test("English letters stand on the same four lines, and fill the rows that they fill in a copybook", () => {
   const rows = (letter: string) => {
     const { strokes, guides } = writeEnglish(letter);
