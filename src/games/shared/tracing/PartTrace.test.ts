@@ -22,7 +22,7 @@ test.each(parts)("%s is coloured from its start up to a trembling finger", (_, p
       if (typeof result !== "string") expect(apart(result.at(-1)!, at)).toBeLessThan(40);
       return result === "done";
     });
-    expect(done).toBeGreaterThan(Math.max(0, way.length - 10));
+    expect(done).toBeGreaterThan(Math.max(4, way.length - 13));
   }
 });
 
@@ -37,6 +37,20 @@ test.each([
   const trace = new PartTrace(bowl);
   trace.begin(bowl[0]!);
   expect(trace.move(bowl.at(-1)!)).not.toBe("done");
+});
+
+test.each([
+  ["the stem of l", part("l", 0), 80],
+  ["the short bar of t", part("t", 1), 40],
+])("who lifts the finger near the end has written %s", (_, way, near) => {
+  const isWritten = (left: number) => {
+    const trace = new PartTrace(way);
+    trace.begin(way[0]!);
+    return along(way, 1)
+      .slice(0, -left)
+      .some((at) => trace.move(at) === "done");
+  };
+  expect([near, near + 20].map(isWritten)).toEqual([true, false]);
 });
 
 test("the colour runs back by ten units at a time", () => {

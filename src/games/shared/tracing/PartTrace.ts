@@ -9,8 +9,8 @@ const REACH = 72;
 const STEP = 10;
 /** The finger is looked for so many steps ahead and behind, so that it can't skip a bowl. */
 const SIGHT = 8;
-/** So many steps at the end needn't be traced. */
-const SPARED = 3;
+/** Who came down beside the start may still be on the way to the line for so many steps. */
+const SET_OUT = 3;
 
 /** Follows a finger along a line, which takes on colour from its start up to the finger. */
 export class PartTrace implements Tracing {
@@ -38,10 +38,10 @@ export class PartTrace implements Tracing {
     for (const at of passed) {
       const from = Math.max(0, this.#reached - SIGHT);
       const { index, off } = nearest(this.#places.slice(from, this.#reached + SIGHT), at);
-      // Who came down beside the start may still be on the way to the line.
-      if (off > (this.#reached < SPARED ? ZONE * Math.SQRT2 : REACH)) return "lost";
+      if (off > (this.#reached < SET_OUT ? ZONE * Math.SQRT2 : REACH)) return "lost";
       this.#reached = from + index;
-      if (this.#reached >= this.#places.length - 1 - SPARED) return "done";
+      // It is written when its end is in sight, but a short bar isn't at the first touch.
+      if (this.#reached >= Math.max(SIGHT, this.#places.length - 1 - SIGHT)) return "done";
     }
     return this.#coloured();
   }

@@ -5,7 +5,7 @@ import type { Motion } from "#platform/Motion";
 import type { Scope } from "#platform/Scope";
 import { Component, Skinned } from "#platform/view/Component";
 import { StrokeStepSkin } from "#skins/games/strokes";
-import { beckon } from "../motions";
+import { beckon, showDuring } from "../motions";
 import { ink } from "./ink";
 import { along, type Point } from "./lines";
 import type { Piece } from "./Pen";
@@ -63,6 +63,7 @@ export class StrokeStep extends Skinned(StrokeStepSkin, Component) implements Pi
   start(play: Scope): void {
     this.#play = play;
     this.mark(true);
+    showDuring(play, this.Img_Finger);
     for (const mark of [this.Img_StartPoint, this.Img_EndPoint]) {
       mark.alpha = 1;
       beckon(mark, play);
@@ -83,7 +84,7 @@ export class StrokeStep extends Skinned(StrokeStepSkin, Component) implements Pi
     const result = this.stroke.trace.move(at);
     if (result === "done") this.#finish();
     else if (result === "lost") this.end();
-    else this.#colour(result);
+    else this.#colour(result, at);
     return typeof result === "string" ? result : "on";
   }
 
@@ -111,9 +112,13 @@ export class StrokeStep extends Skinned(StrokeStepSkin, Component) implements Pi
     ink(this.bg, this.stroke.way, this.stroke.pen, this.color);
   }
 
-  #colour(shape: Coloured): void {
+  /** The hand goes with a finger that is followed along the line. */
+  #colour(shape: Coloured, at: Point): void {
     this.#hide();
     this.#fill(shape);
+    if (!Array.isArray(shape)) return;
+    this.Img_Finger.position.set(...at);
+    this.Img_Finger.visible = true;
   }
 
   #fill(shape: Coloured): void {
