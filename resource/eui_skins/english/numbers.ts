@@ -2,12 +2,11 @@ import { DigitCard } from "#games/shared/tracing/cards";
 import { part } from "#platform/view/build";
 import { skin } from "#platform/view/skin";
 import { scene } from "../kit";
-import { backdrop, clockHead, wordPlate } from "./frame";
+import { backdrop, clockHead } from "./frame";
 
-/** The sheet, and below it the number's word. */
+/** Only the sheet. */
 export const NumbersSkin = skin(() => {
   const back = backdrop();
-  const card = part(new DigitCard(), { x: 267, y: 40 });
-  const plate = wordPlate({ x: 667, y: 672 });
-  return { ...back, board: scene(card, plate), card, plate, ...clockHead() };
+  const card = part(new DigitCard(), { x: 667, y: 385, center: true, zoom: 1.1 });
+  return { ...back, board: scene(card), card, ...clockHead() };
 });

@@ -3,6 +3,7 @@ import { captions } from "#english/captions";
 import { postFinshLesson } from "#english/postFinshLesson";
 import type { Topic } from "#english/topics";
 import { wordsOf } from "#english/words";
+import { showDuring } from "#games/shared/motions";
 import { Skinned } from "#platform/view/Component";
 import type { View } from "#platform/view/View";
 import { NumbersSkin } from "#skins/english/numbers";
@@ -33,11 +34,11 @@ export class GameNumbersPage extends Skinned(NumbersSkin, TracePage) {
 
   protected override deal(): void {
     super.deal();
-    this.plate.text = this.word;
+    // The clock is gone before the number's card comes.
+    showDuring(this.play, this.timeGroup);
   }
 
   protected override nameAgain(): void {
-    this.plate.text = "";
     this.showWord(this.word, captions[this.word]!);
   }
 

@@ -68,7 +68,11 @@ test("colour runs back from a lifted finger; a number that is lost is named, and
   expect(coloured()).toBeGreaterThan(100);
   clock.advance(300);
   expect(coloured()).toBe(0);
-  clock.advance(110_000);
+  const shown = () => [page.timeGroup.visible, page.card.step!.Img_Finger.visible];
+  expect(shown()).toEqual([true, true]);
+  clock.advance(100_000);
+  expect(shown()).toEqual([false, false]);
+  clock.advance(10_000);
   expect(heard.filter((sound) => /^(one|一|win|lose)$/.test(sound))).toEqual(["one", "一", "one", "lose"]);
   expect([page.restart.visible, page.nextLevel.visible]).toEqual([false, false]);
 });
