@@ -8,7 +8,8 @@ import { LearnGame } from "./LearnGame";
 /** A part of the card that the hand points at. Touched, it speaks, and from then on it can be heard again. */
 export interface GuidedStep {
   part: View;
-  voice: string;
+  /** What is played in its own way needs none, and isn't heard again. */
+  voice?: string;
   /** Where the hand points, if not into the part. */
   at?: readonly [right: number, down: number];
   /** Plays it the first time, if that takes more than its voice. */
@@ -83,7 +84,7 @@ export abstract class GuidedGame<Item extends object> extends LearnGame<Item> {
       turn.after(NEXT_MS, () => this.#point());
     };
     if (play) play(turn, learned);
-    else this.say(voice, learned);
+    else this.say(voice!, learned);
   }
 
   /** The one to be learned next. */
@@ -105,12 +106,13 @@ export abstract class GuidedGame<Item extends object> extends LearnGame<Item> {
   /** What has been learned is heard again; a step that was interrupted by that begins anew. */
   #touched(place: number): void {
     if (place === this.#learned && !this.#isSteady) this.check();
-    if (place >= this.#learned) return;
+    const { voice } = this.#steps[place]!;
+    if (place >= this.#learned || !voice) return;
     if (!this.#isSteady) {
       this.#newTurn();
       this.#point();
     }
-    this.say(this.#steps[place]!.voice);
+    this.say(voice);
   }
 
   #point(): void {
@@ -120,7 +122,7 @@ export abstract class GuidedGame<Item extends object> extends LearnGame<Item> {
       this.next();
     } else {
       this.Img_Next.visible = true;
-      this.pointAt(this.Img_Next);
+      this.pointAt(this.Img_Next, [0.5, 0.7]);
     }
   }
 }

@@ -41,7 +41,6 @@ export class ShiziLearnPanel extends Skinned(ShiziLearnSkin, GuidedGame<Characte
         // The card itself lies under the phone's page, and takes no touch.
         part: this.pencil,
         at: [0.8, 0.5],
-        voice: `${zi}_mp3`,
         play: (turn, then) => this.#showStrokes(zi, turn, then),
         steady: true,
       },

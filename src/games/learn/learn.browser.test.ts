@@ -85,6 +85,8 @@ test("a character's strokes are shown for ten seconds, whether the phone can sho
   expect(panel.GP_Finger.visible).toBe(false);
   clock.advance(700);
   expect(panel.GP_Finger.visible).toBe(true);
+  // The strokes aren't shown again.
+  tap(panel.pencil);
   follow(panel, 1);
   expect(voices()).toEqual(["天", "sz_天_desc", "天", "字笔画顺序", "天", "天空"]);
   clock.advance(2500);
