@@ -65,7 +65,7 @@ const countedThings = numbers();
 const props: Ask = (keys, item, course, game) => {
   const { img, bg } = item.daoju as { img: string; bg: string };
   keys.picture(img, bg);
-  sums(keys, item, course, game);
+  numerals(keys, item, course, game);
 };
 
 const glyphs = (keys: Keys, text: string, style: unknown, course: CourseCode) => {

@@ -7,7 +7,7 @@ import type { Picture } from "#platform/view/Picture";
 import { Shape } from "#platform/view/Shape";
 import { note, skin } from "#platform/view/skin";
 import type { View } from "#platform/view/View";
-import { card, roundButton, scene, soundButton } from "../kit";
+import { card, roundButton, scene } from "../kit";
 import { blackboard, gameBackground, gameHead } from "./head";
 import { type Line, lines } from "./lines";
 
@@ -20,19 +20,19 @@ const links = (...all: Line[]) => lines(all, 64);
 
 interface Layout {
   choose: [x: number, y: number][];
-  sound: { x: number; y: number };
+  /** How the answers' pictures end, where these don't change. */
+  face?: string;
   board: { x: number; y: number; width: number; height: number };
 }
 
 /** A sum, its choices, and the board that asks, with the start button in its place. */
-function stepsScene({ choose: places, sound, board }: Layout, ...sum: View[]) {
-  const choose = places.map(([x, y]) => part(new NumberTile(), { x, y, center: true }));
-  const btn_Sound = soundButton(sound);
-  const xiaGroup = group({}, ...choose, btn_Sound);
+function stepsScene({ choose: places, face, board }: Layout, ...sum: View[]) {
+  const choose = places.map(([x, y]) => part(new NumberTile(face, face), { x, y, center: true }));
+  const xiaGroup = group({}, ...choose);
   const startGroup = roundButton("green", "play_icon_png", { x: board.x, y: board.y, size: 170 });
   const { heibanGroup, tips } = blackboard(board, board.width, board.height);
   scene(...sum, startGroup, xiaGroup, heibanGroup);
-  return { startGroup, xiaGroup, choose, btn_Sound, heibanGroup, tips };
+  return { startGroup, xiaGroup, choose, heibanGroup, tips };
 }
 
 const chainLayout: Layout = {
@@ -41,7 +41,7 @@ const chainLayout: Layout = {
     [667, 638],
     [917, 638],
   ],
-  sound: { x: 1190, y: 634 },
+  face: "_2",
   board: { x: 667, y: 638, width: 860, height: 186 },
 };
 
@@ -71,7 +71,7 @@ function chainRow() {
   const chain = [0, 1, 2, 3, 4].map((i) => small(i, row));
   const holes = [small(1, below)];
   const answer = small(6, row);
-  const steps = [
+  const marks = [
     links([chainX(0), row, chainX(1), below], [chainX(2), row, chainX(1), below]),
     lines([
       [chainX(1) + 70, below, chainX(6), below],
@@ -79,7 +79,6 @@ function chainRow() {
       [chainX(6), row + 62, chainX(6), below],
     ]),
   ];
-  const marks = steps.map((step) => group({}, step));
   const equals = small(5, row, "dengyu_2_png");
   const view = group({}, card(654, 384, { x: 650, y: 144 }), ...marks, ...chain, equals, ...holes, answer);
   return { view, parts: { chain, holes, answer, marks } };
@@ -101,9 +100,7 @@ export const GameLianhunDaojuSkin = skin(() => {
   const first = place(144, 186, Object.values(before));
   const second = place(342, 186, Object.values(after));
   const { view, parts } = chainRow();
-  // The second scene fills with its step.
-  parts.marks[1]!.addChild(second.things);
-  const steps = stepsScene(chainLayout, first.view, first.things, second.view, view);
+  const steps = stepsScene(chainLayout, first.view, first.things, second.view, second.things, view);
   return {
     ...back,
     ...{ shangZuoBg: first.picture, shangYouBg: second.picture, scenes: [first.things, second.things] },
@@ -125,7 +122,6 @@ const tenLayout: Layout = {
     [1010, 600],
     [1185, 600],
   ],
-  sound: { x: 1185, y: 430 },
   board: { x: 1010, y: 600, width: 530, height: 200 },
 };
 

@@ -3,15 +3,16 @@ import { Scope } from "#platform/Scope";
 import { Picture } from "#platform/view/Picture";
 import type { Choice } from "./ChoiceGame";
 
-const SIZE = 160;
-
-/** A coloured key with a number on it. */
+/** A number to answer with: a coloured key, unless it has another face. */
 export class NumberTile extends Picture implements Choice {
   value = 0;
   readonly #scope = new Scope();
 
-  /** `rightFace` ends the picture's key once the number was right. */
-  constructor(readonly rightFace = "") {
+  /** How the picture's key ends once the number was right, and before. */
+  constructor(
+    readonly rightFace = "",
+    readonly face = "b",
+  ) {
     super();
     this.#scope.touch(this, {
       begin: () => {
@@ -29,8 +30,7 @@ export class NumberTile extends Picture implements Choice {
   }
 
   draw(isRight: boolean): void {
-    this.source = `number_${this.value}${isRight ? this.rightFace : "b"}_png`;
-    this.fit(SIZE);
+    this.source = `number_${this.value}${isRight ? this.rightFace : this.face}_png`;
   }
 }
 

@@ -19,7 +19,6 @@ const HEIGHT = 104;
 export abstract class StepsGame<Item extends { answer: number }> extends ChoiceGame<Item> {
   declare readonly startGroup: View;
   declare readonly xiaGroup: View;
-  declare readonly btn_Sound: View;
   /** What shows from each step on. */
   declare readonly marks: View[];
   /** Each holds a question mark during its step, then the step's answer. */
@@ -75,9 +74,7 @@ export abstract class StepsGame<Item extends { answer: number }> extends ChoiceG
     const offer = () => {
       this.heibanGroup.visible = false;
       this.xiaGroup.visible = true;
-      this.btn_Sound.visible = true;
       this.offer(choose, answer, () => this.#solved(steps, i));
-      this.question.tap(this.btn_Sound, () => this.say(readOut(question)));
       if (this.withThings) this.grow(...this.choose);
       else this.#unveil(i);
     };
@@ -92,7 +89,6 @@ export abstract class StepsGame<Item extends { answer: number }> extends ChoiceG
 
   #solved(steps: Step[], i: number): void {
     const { answer } = steps[i]!;
-    this.btn_Sound.visible = false;
     const isLast = i === steps.length - 1;
     if (isLast || !this.withThings) this.put(this.holes[i], answer);
     if (isLast) {

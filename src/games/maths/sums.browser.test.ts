@@ -190,17 +190,6 @@ test.each([
   },
 );
 
-test("a step can be heard again", () => {
-  const game = GameCoushifaPanel.Ins;
-  start(game, { items: [acrossTen(8, 5, 2, 3, 13)] });
-  tap(game.startGroup);
-  clock.advance(5500);
-  const asked = said();
-  tap(game.btn_Sound);
-  clock.advance(3000);
-  expect(said()).toBe(asked);
-});
-
 test("a double tap on the right number doesn't answer the next question", () => {
   const game = GameChoicePanel.Ins;
   const count = (n: number) => ({
