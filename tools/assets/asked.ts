@@ -141,7 +141,7 @@ const games: Partial<Record<GameId, Ask>> = {
   [G.JIANFADAOJU]: countedThings,
   [G.GESHIBAIWEI]: () => {},
   [G.XUANFUHAO]: numbers("_1"),
-  [G.Kantuxuanfuhao]: numbers(""),
+  [G.Kantuxuanfuhao]: numbers("_1"),
   [G.FENYUHE]: numerals,
   [G.JIAJIANFA]: numerals,
   [G.LIANJIADAOJU]: props,

@@ -67,7 +67,9 @@ const pink = ["#ffdceb", tones.pink[1]] as const;
 const groups = () => {
   const pictures = groupOn({ x: 125, y: 125 });
   const [x, y] = places.left;
-  const model = Object.assign(group({ x, y, center: true }, card(250, 250), pictures), { pictures });
+  const model = Object.assign(group({ x, y, center: true, zoom: 0.92 }, card(250, 250), pictures), {
+    pictures,
+  });
   return {
     pair: [groupButton("left", blue, 1.2), groupButton("right", pink, 1.2)],
     trio: [model, groupButton("upper", blue, 0.92), groupButton("lower", pink, 0.92)],

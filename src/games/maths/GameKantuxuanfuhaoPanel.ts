@@ -14,7 +14,7 @@ export class GameKantuxuanfuhaoPanel extends Skinned(GameKantuxuanfuhaoSkin, Sig
     flashFirst: true,
     opening: ["请选择正确的运算符号_mp3", 1000] as const,
   };
-  protected override readonly looks = { number: "", sign: "" };
+  protected override readonly look = "";
 
   protected override ask(item: PictureSignItem): void {
     super.ask(item);

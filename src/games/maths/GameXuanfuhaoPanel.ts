@@ -10,5 +10,5 @@ export class GameXuanfuhaoPanel extends Skinned(GameXuanfuhaoSkin, SignGame<Sign
     return single(GameXuanfuhaoPanel);
   }
 
-  protected override readonly looks = { number: "_1", sign: "_2" };
+  protected override readonly look = "_2";
 }

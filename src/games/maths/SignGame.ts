@@ -13,18 +13,17 @@ export abstract class SignGame<Item extends SignItem> extends EquationGame<Item>
   declare readonly signs: View[];
 
   protected override readonly rules: QuestionRules = { flashFirst: true };
-  /** How the pictures' keys end. */
-  protected abstract readonly looks: { number: string; sign: string };
+  /** How the keys of the signs' pictures end. */
+  protected abstract readonly look: string;
 
   protected override ask({ l_data, r_data, type }: Item): void {
-    const { number, sign } = this.looks;
     const { text, word } = signs[type]!;
-    this.number1.source = `number_${l_data}${number}_png`;
-    this.number2.source = `number_${r_data}${number}_png`;
-    this.fuhao.source = `wenhao${sign}_png`;
+    this.number1.source = `number_${l_data}_1_png`;
+    this.number2.source = `number_${r_data}_1_png`;
+    this.fuhao.source = `wenhao${this.look}_png`;
     this.signs.forEach((button, i) => {
       this.letAnswer(button, i + 1 === type, () => {
-        this.fuhao.source = `${word}${sign}_png`;
+        this.fuhao.source = `${word}${this.look}_png`;
         this.write(`${l_data} ${text} ${r_data}`);
       });
     });
