@@ -44,7 +44,7 @@ function answer(word: string, tone: Tone, y: number, [right, down]: [number, num
     asked!,
     title(word, { x: 138, center: true, size: 88, tone }),
   );
-  return Object.assign(part(button, { x: 1060, y }), { vehicles: [asked!, other!], voice: `${word}面_mp3` });
+  return Object.assign(part(button, { x: 1060, y }), { vehicles: [asked!, other!] });
 }
 
 export const GamePanduanfangxiangSkin = skin(() => {

@@ -56,16 +56,4 @@ export class GamePanduanfangxiangPanel extends Skinned(GamePanduanfangxiangSkin,
     });
     this.pose(`${sound.split("_")[0]}？`, sound, dir);
   }
-
-  /** The two buttons say their words in turn, for a child who can't read them. */
-  protected override afterQuestion(): void {
-    const [first, second] = this.item.dir <= 2 ? [0, 1] : [2, 3];
-    this.#present(first, () => this.#present(second));
-  }
-
-  #present(answer: number, then?: () => void): void {
-    const button = this.answers[answer]!;
-    this.play.move(button).to({ zoom: 1.08 }, 250).to({ zoom: 1 }, 250);
-    this.say(button.voice, then);
-  }
 }

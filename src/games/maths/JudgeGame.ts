@@ -9,11 +9,8 @@ export abstract class JudgeGame<Item extends object> extends QuestionGame<Item> 
   /** What can be touched, in the order in which the lessons count it from 1. */
   declare readonly answers: View[];
 
-  /** The question has been heard to its end. */
-  protected afterQuestion(): void {}
-
   protected pose(question: string, voice: string, answer: number): void {
-    const sayQuestion = () => this.say(voice, () => this.afterQuestion());
+    const sayQuestion = () => this.say(voice);
     this.LB_Desc.text = question;
     sayQuestion();
     this.question.tap(this.Img_Sound, sayQuestion);
