@@ -119,11 +119,15 @@ export const GameGeshiweiDaojuSkin = skin(() => {
 
 export const GameYuanjiaoSkin = skin(() => {
   const back = gameBackground("dsbg03_png");
-  const coins = (source: string, size: number) =>
-    new Series({ source, first: { x: 0, y: 0 }, step: { x: size, y: 0 }, zoom: size / 200 });
-  const yuanGroup = coins("1yuancoin_png", 178 * 0.7);
-  const jiaoGroup = part(coins("1jiaocoin_png", 122 * 0.7), { y: 150 });
-  const purse = part(new Shelf(group({}, yuanGroup, jiaoGroup), 680, 300, 1.5), { x: 150, y: 170 });
+  // Coins of that width, side by side; the pictures, 200 wide, have a clear margin.
+  const coins = (source: string, width: number, margin: number) => {
+    const zoom = width / (200 - 2 * margin);
+    const edge = -margin * zoom;
+    return new Series({ source, first: { x: edge, y: edge }, step: { x: width, y: 0 }, zoom });
+  };
+  const yuanGroup = coins("1yuancoin_png", 125, 6);
+  const jiaoGroup = part(coins("1jiaocoin_png", 85, 30), { y: 145 });
+  const purse = part(new Shelf(group({}, yuanGroup, jiaoGroup), 720, 300, 1), { x: 110, y: 170 });
   const answer = label("", { x: 1030, y: 320, center: true, size: 96, font: fonts.round, color: ink });
   const choose = tiles();
   scene(card(1254, 360, { x: 40, y: 144 }), purse, answer, ...choose);
