@@ -13,8 +13,8 @@ const SIZE = 100;
 type Lines = [form: PropLayout["form"], line: number, lines: number];
 
 /** Room for so many lines of things. */
-const props = ([form, line, lines]: Lines, at: Place = {}, ground = false) =>
-  part(new Props({ form, line, size: SIZE, width: line * SIZE, height: lines * SIZE }, ground), {
+const props = ([form, line, lines]: Lines, at: Place = {}) =>
+  part(new Props({ form, line, size: SIZE, width: line * SIZE, height: lines * SIZE }), {
     ...at,
     center: true,
   });
@@ -82,7 +82,7 @@ export const GameJianfaDaojuSkin = skin(() => {
 export const GameFenDaojuSkin = skin(() => {
   const back = gameBackground("dsbg01_png");
   const shangGroup = props(["rows", 3, 2], { x: 365, y: 245 });
-  const leftLanziGroup = props(["rows", 3, 2], { x: 220, y: 510 }, true);
+  const leftLanziGroup = props(["rows", 3, 2], { x: 220, y: 510 });
   const choose = propButtons(["rows", 2, 3], [850, 430], [1170, 430]);
   const { heibanGroup, solved } = bondBoard(ANYWHERE, 286, 390, 0.54);
   scene(

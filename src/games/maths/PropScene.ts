@@ -31,9 +31,9 @@ export class PropScene extends View {
     this.#mats.destroyChildren();
     let left = -whole / 2;
     groups.forEach((group, i) => {
-      group.x = left + widths[i]! / 2;
+      group.position.set(left, -group.height / 2);
+      if (sign === "+") lay(left + widths[i]! / 2, widths[i]!);
       left += widths[i]! + GAP;
-      if (sign === "+") lay(group.x, widths[i]!);
     });
     if (sign !== "+") lay(0, whole);
   }

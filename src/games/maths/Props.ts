@@ -2,13 +2,9 @@ import { Picture } from "#platform/view/Picture";
 import { View } from "#platform/view/View";
 import { type PropLayout, propPlaces } from "./propPlaces";
 
-/** A number shown as so many pictures of one thing. However few, they stand in the middle of their place. */
+/** A number shown as so many pictures of one thing. */
 export class Props extends View {
-  /** On the `ground`, the first row stays where it is. */
-  constructor(
-    readonly style: PropLayout,
-    readonly ground = false,
-  ) {
+  constructor(readonly style: PropLayout) {
     super();
     this.sized(style.width, style.height);
   }
@@ -30,12 +26,5 @@ export class Props extends View {
       picture.scaleX = scaleX;
       this.addChild(picture);
     }
-    if (count && !this.ground) this.#centre();
-  }
-
-  #centre(): void {
-    const xs = this.children.map(({ x }) => x);
-    const ys = this.children.map(({ y }) => y);
-    this.pivot.set((Math.min(...xs) + Math.max(...xs)) / 2, (Math.min(...ys) + Math.max(...ys)) / 2);
   }
 }
