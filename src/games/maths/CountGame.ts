@@ -18,8 +18,12 @@ export abstract class CountGame<Item extends CountItem> extends ChoiceGame<Item>
   /** Fills the places, which come in random order, with what the item names. */
   protected abstract showCrowd(item: Item): void;
 
+  protected override addEvents(): void {
+    super.addEvents();
+    this.play.tap(this.btn_Sound, () => this.#sayQuestion());
+  }
+
   protected override ask(item: Item): void {
-    const sayQuestion = () => this.say(["请数一数有多少_mp3", `${item.questionSound}_mp3`]);
     this.showCrowd(item);
     this.offer(item.choose, item.answer, (picture) => {
       this.praise(picture);
@@ -27,8 +31,11 @@ export abstract class CountGame<Item extends CountItem> extends ChoiceGame<Item>
       this.goOn();
     });
     this.grow(...this.choose);
-    this.askAfter(500, sayQuestion);
-    this.question.tap(this.btn_Sound, sayQuestion);
+    this.askAfter(500, () => this.#sayQuestion());
+  }
+
+  #sayQuestion(): void {
+    this.say(["请数一数有多少_mp3", `${this.item.questionSound}_mp3`]);
   }
 
   protected praise(_picture: View): void {}
