@@ -34,10 +34,9 @@ export class GameClockPanel extends Skinned(GameClockSkin, QuestionGame<Step>) {
 
   protected override readonly rules = { winMs: 1000 };
 
-  /** Nothing can go wrong here, so there are no lives. */
   protected override initData(): void {
+    super.initData();
     this._items = steps;
-    this.seconds = this.carry("time", 0);
   }
 
   protected override begin(): void {
