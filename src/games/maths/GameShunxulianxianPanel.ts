@@ -42,9 +42,8 @@ export class GameShunxulianxianPanel extends Skinned(GameShunxulianxianSkin, Que
       key.value = number;
       key.draw(false);
     }
-    this.grow(...this.keys);
     super.begin();
-    this.question.after(1000, () => this.say(this.#goesUp ? tasks.up : tasks.down));
+    this.play.after(1000, () => this.say(this.#goesUp ? tasks.up : tasks.down));
   }
 
   protected override ask(next: number): void {

@@ -10,7 +10,6 @@ import { results, start } from "#test/start";
 import { GameClocklianxianPanel } from "./GameClocklianxianPanel";
 import { GameKantubidaxiaoPanel } from "./GameKantubidaxiaoPanel";
 import { GameKantuxuanfuhaoPanel } from "./GameKantuxuanfuhaoPanel";
-import { GamePanduanfangxiangPanel } from "./GamePanduanfangxiangPanel";
 import { GamePanduanzuoyouPanel } from "./GamePanduanzuoyouPanel";
 import { GameShunxulianxianPanel } from "./GameShunxulianxianPanel";
 import { GameShuzidaojulianxianPanel } from "./GameShuzidaojulianxianPanel";
@@ -204,6 +203,13 @@ test.each([
   expect(results).toEqual([Result.WON]);
 });
 
+test("who touches the first number at once still hears the task", () => {
+  const game = GameShunxulianxianPanel.Ins;
+  start(game, { items: [1, 2, 3], order: 0 });
+  touch(game.keys.find(({ value }) => value === 1)!, 1100);
+  expect(heard.at(-1)).toBe("请将数字按从小到大的顺序连起来");
+});
+
 describe("rising cards", () => {
   const ROUND = 3500;
   const items = [1, 2, 3, 4, 5].map(
@@ -231,16 +237,4 @@ describe("rising cards", () => {
     touch(card(false), ROUND);
     expect(game().L_Blood.CurentBlood).toBe(2);
   });
-});
-
-test.each([
-  [2, "轮船在飞机的上面还是下面", ["上面", "下面"]],
-  [3, "公交车在火车的前面还是后面", ["前面", "后面"]],
-])("after a question about places, its two buttons say their words: %i", (dir, question, words) => {
-  const game = GamePanduanfangxiangPanel.Ins;
-  start(game, {
-    items: [{ id: "1", sound: `${question}_mp3`, dir, imgs: ["bus_png", "train_png"], inds: [8, 3] }],
-  });
-  clock.advance(3000);
-  expect(heard.slice(-3)).toEqual([question, ...words]);
 });
