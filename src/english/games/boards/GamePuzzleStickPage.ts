@@ -55,7 +55,7 @@ export class GamePuzzleStickPage extends Skinned(PuzzleStickSkin, ClockPage) {
       const { x, y } = this.places[i]!;
       Object.assign(this.pieces.addChild(piece), { x, y, originX: x, originY: y, zoom: TRAY_ZOOM });
       let left = -1;
-      drag(piece, this.round, {
+      drag(piece, this.level, {
         taken: () => {
           left = piece.inPos;
           this.#startMove(piece);
@@ -81,7 +81,9 @@ export class GamePuzzleStickPage extends Skinned(PuzzleStickSkin, ClockPage) {
     }
     const { x, y } = frame.middleIn(this.pieces);
     move.to({ x, y }, 200, ease.circInOut);
-    if (!this.stickCellArray.every(({ status }) => status)) return;
+    if (this.play.ended || !this.stickCellArray.every(({ status }) => status)) return;
+    // Another touch would break the picture while it is being named.
+    for (const one of this.stickCellArray) one.eventMode = "none";
     this.showWord(this.#word, captions[this.#word]!);
     this.done();
   }

@@ -89,7 +89,7 @@ export class GameSpellPage extends Skinned(SpellSkin, ClockPage) {
 
   #addTile(letter: string, x: number): void {
     const tile = this.tiles.addChild(part(new eSpellCell(letter, "tile"), { x }));
-    const loose = this.play.child();
+    const loose = this.level.child();
     drag(tile, loose, {
       taken: () => {
         Motion.stopAll(tile);

@@ -175,6 +175,22 @@ test("the last piece, placed as the clock shows 0, wins once", () => {
   expect(heard.filter((sound) => /^(win|lose)$/.test(sound))).toEqual(["win"]);
 });
 
+test("what isn't placed when the time is up can still be, but wins nothing", () => {
+  const { stickCellArray, frames } = open(GamePuzzleStickPage.getInstance("farm"));
+  clock.advance(100_500);
+  for (const piece of stickCellArray) carry(piece, frames[piece.imgNumber]!);
+  expect(stickCellArray.every(({ status }) => status)).toBe(true);
+  closeAll();
+
+  const page = open(GameSpellPage.getInstance("park"));
+  clock.advance(100_500);
+  for (const tile of [...page.tiles.children] as eSpellCell[])
+    carry(tile, page.downLetterArray.find(({ letter }) => letter === tile.letter)!);
+  expect(page.downLetterArray).toEqual([]);
+  clock.advance(5000);
+  expect(heard.filter((sound) => /^(win|lose)$/.test(sound))).toEqual(["lose"]);
+});
+
 test.each<[string, () => ClockPage]>([
   ["silhouette", () => gameStickPage.getInstance()],
   ["fruit of the stall", () => GameDialogueStickPage.getInstance()],

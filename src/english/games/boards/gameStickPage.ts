@@ -22,7 +22,7 @@ export class gameStickPage extends StickPage {
   protected override ask(shape: Silhouette): void {
     super.ask(shape);
     for (const one of this.stickImgObj) one.visible = one === shape || one.isRevealed;
-    beckon(shape, this.round);
+    beckon(shape, this.newRound());
   }
 
   /** The picture stays as large as it was caught. */

@@ -107,7 +107,7 @@ test("a piece goes home from another silhouette, and from a touch that is taken 
   expect(shapes(page).some(({ isRevealed }) => isRevealed)).toBe(false);
 });
 
-test("a piece that is in the hand when the time is up is gone, and wins nothing", () => {
+test("a piece that is in the hand when the time is up can still be placed, but wins nothing", () => {
   const page = open(gameStickFindPage.getInstance("home"));
   for (const shape of shapes(page).slice(0, -1)) {
     carryFrom(page.tray, shape);
@@ -118,11 +118,9 @@ test("a piece that is in the hand when the time is up is gone, and wins nothing"
   finger("move", to.x, to.y);
   clock.advance(99000);
   finger("up", to.x, to.y);
-  clock.advance(4000);
-  expect([page.tray.moveImg, heard.filter((sound) => /^(win|lose)$/.test(sound))]).toEqual([
-    undefined,
-    ["lose"],
-  ]);
+  expect(shapes(page).every(({ isRevealed }) => isRevealed)).toBe(true);
+  clock.advance(5000);
+  expect(heard.filter((sound) => /^(win|lose)$/.test(sound))).toEqual(["lose"]);
 });
 
 test("the finger speaks too; a shape that was found costs a heart, but going on tapping doesn't", () => {
