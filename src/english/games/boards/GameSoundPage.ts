@@ -66,6 +66,7 @@ export class GameSoundPage extends Skinned(SoundSkin, HeartsPage) {
       shape.position.copyFrom(places[i]!);
       return shape;
     });
+    this.expectWord(words[0]!);
     this.finger.pointAt(this.playSound, this.level, { x: 30, y: -14 });
     this.play.tap(this.playSound, () => this.#playWordSound());
     for (const shape of this.currentObjArray) this.play.tap(shape, () => this.#compareWord(shape));
@@ -95,6 +96,7 @@ export class GameSoundPage extends Skinned(SoundSkin, HeartsPage) {
     this.sound("goodjob_mp3");
     shape.reveal();
     this.splashEffectFun(shape);
-    if (!this.target) this.endLevel();
+    if (this.target) this.expectWord(this.target.word);
+    else this.endLevel();
   }
 }

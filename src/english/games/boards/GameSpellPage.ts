@@ -55,6 +55,7 @@ export class GameSpellPage extends Skinned(SpellSkin, ClockPage) {
 
   protected deal(): void {
     const letters = [...this.word];
+    for (const spoken of [this.word, ...letters]) this.expectWord(spoken);
     const inRow = (i: number, pitch: number) => (i - (letters.length - 1) / 2) * pitch;
     this.letterImg.show(this.word);
     this.play.tap(this.letterImg, () => {

@@ -50,6 +50,7 @@ export abstract class StickPage extends Skinned(StickSkin, ClockPage) {
 
   /** Puts the shape's picture into the tray. */
   protected ask(shape: Silhouette): void {
+    this.expectWord(shape.word);
     this.tray.offer(shape, this.level, {
       taken: () => {
         // The card of the last word would talk over this one, and hide its place.

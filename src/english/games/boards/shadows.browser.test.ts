@@ -1,9 +1,11 @@
 import { afterEach, expect, test, vi } from "vitest";
+import { SoundManager } from "#core/SoundManager";
 import { DBCenter } from "#course/DBCenter";
 import { captions } from "#english/captions";
 import type { Silhouette } from "#english/pieces/Silhouette";
 import { wordImageShowPage } from "#english/pieces/wordImageShowPage";
 import type { ScenePage } from "#english/ScenePage";
+import { wordsOf } from "#english/words";
 import { clock } from "#platform/clock";
 import { speaker } from "#platform/sound/sound";
 import { stage } from "#platform/stage";
@@ -12,6 +14,7 @@ import { finger, tap, tapAt, tapOn } from "#test/finger";
 import { carryFrom } from "#test/players/shadows.players";
 import { closeAll, playThrough, playUntil } from "#test/scenes";
 import { GameSoundPage } from "./GameSoundPage";
+import { GameSpellPage } from "./GameSpellPage";
 import { gameStickFindPage } from "./gameStickFindPage";
 import { gameStickPage } from "./gameStickPage";
 import type { StickPage } from "./StickPage";
@@ -121,6 +124,21 @@ test("a piece that is in the hand when the time is up can still be placed, but w
   expect(shapes(page).every(({ isRevealed }) => isRevealed)).toBe(true);
   clock.advance(5000);
   expect(heard.filter((sound) => /^(win|lose)$/.test(sound))).toEqual(["lose"]);
+});
+
+test.each([GameSoundPage, gameStickPage, GameSpellPage])("%o says nothing that isn't on its way", (Page) => {
+  const fetched = vi.spyOn(SoundManager, "loadSound");
+  const page = open(new Page("home"));
+  const voices = [...wordsOf("home"), ..."abcdefghijklmnopqrstuvwxyz"];
+  const said: string[] = [];
+  let coming: string[] = [];
+  playUntil(() => {
+    const late = heard.splice(0).filter((sound) => voices.includes(sound) && said.push(sound));
+    expect(coming).toEqual(expect.arrayContaining(late.map((voice) => `${voice}_mp3`)));
+    coming = fetched.mock.calls.flat();
+    return page.nextLevel.visible;
+  });
+  expect(said.length).toBeGreaterThan(3);
 });
 
 test("the finger speaks too; a shape that was found costs a heart, but going on tapping doesn't", () => {
