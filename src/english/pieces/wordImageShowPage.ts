@@ -37,7 +37,7 @@ export class wordImageShowPage extends Skinned(WordImageShowSkin, Panel) {
     const { scope, wordImageShow, objImg } = this;
     this.kuang.source = `wordImgKuang${between(1, 5)}_png`;
     this.englishWord.text = written(word);
-    this.chineseWord.text = chineseWord;
+    this.chineseWord.text = written(chineseWord);
     objImg.source = `${word}_png`;
     objImg.fit(230);
     objImg.zoom = 1;

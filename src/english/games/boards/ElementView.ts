@@ -32,6 +32,7 @@ export class ElementView extends View {
   }
 
   removAnimate(scope: Scope): void {
+    this.isPicked = false;
     this.eventMode = "none";
     scope
       .move<View>(this)

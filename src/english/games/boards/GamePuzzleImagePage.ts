@@ -46,7 +46,7 @@ export class GamePuzzleImagePage extends Skinned(PuzzleImageSkin, ClockPage) {
     return captions[word]!;
   }
 
-  /** A touch anywhere but on a button. */
+  /** A touch anywhere. */
   protected touched(): void {}
 
   protected override init(): void {
@@ -69,7 +69,7 @@ export class GamePuzzleImagePage extends Skinned(PuzzleImageSkin, ClockPage) {
       this.#hearDrawing(i, word);
     });
     // A picture that was dealt in order is solved by any touch.
-    for (const view of [this.bgImg, this.puzzleBox]) this.round.tap(view, () => this.#judge(word));
+    this.round.tap(this, () => this.#judge(word));
   }
 
   /** A piece that a finger draws into the gap goes there, and stays however the finger goes on. */

@@ -155,6 +155,14 @@ test("a piece that is drawn into the gap goes there and stays; the last one solv
   expect(heard).toContain("hamburger");
 });
 
+test("a picture that was dealt in order is solved by a touch anywhere", () => {
+  const { core, model } = open(GamePuzzleImagePage.getInstance("food"));
+  core.order.sort();
+  tap(model);
+  clock.advance(3000);
+  expect(heard).toContain("hamburger");
+});
+
 test("a piece goes to the free frame that it covers most; a wrong one blocks it until it is taken out", () => {
   const { frames, stickCellArray } = open(GamePuzzleStickPage.getInstance("park"));
   const [wrong, right] = [0, 4].map((i) => stickCellArray.find(({ imgNumber }) => imgNumber === i)!);
