@@ -88,23 +88,24 @@ export class GameVoicePage extends Skinned(VoiceSkin, HeartsPage) {
     waiting.touch(this.recordBtn, {
       begin: ({ finger }) => {
         waiting.end();
-        this.#startVoice(round, finger);
+        const held = round.child();
         // No release would come.
-        hear(round, "onPause", () => this.#offerRecording(mayGoOn));
+        hear(held, "onPause", () => this.#offerRecording(mayGoOn));
+        this.#startVoice(round, held, finger);
       },
     });
   }
 
   /** Records until a little after this finger is lifted, wherever on the page, and lets the child hear it. */
-  #startVoice(round: Scope, finger: number): void {
+  #startVoice(round: Scope, held: Scope, finger: number): void {
     const pressedAt = clock.now;
-    const held = round.child();
     const recording = round.child();
     this.say([]);
     SoundManager.silenceMusic(round);
     recording.after(START_MS, () => {
       startTake(Take.RECORD, this.indexNum + 1, recording);
-      showDuring(recording, this.wxmc);
+      // A tap may be over by now.
+      showDuring(held.ended ? recording : held, this.wxmc);
     });
     // The press is still on its way up from the button, so the page follows its finger.
     held.touch(this, {

@@ -10,7 +10,6 @@ export class GameVoiceSentencePage extends GameVoicePage {
   }
 
   protected override lineOf(word: string) {
-    const { text, mark, voice } = sentenceOf(this.objType as SentenceSet, word);
-    return { text: text + mark, voice };
+    return sentenceOf(this.objType as SentenceSet, word);
   }
 }

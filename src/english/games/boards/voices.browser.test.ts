@@ -84,6 +84,18 @@ describe("the microphone", () => {
     },
   );
 
+  test("the way on comes also if the app was paused after the release", () => {
+    press("down");
+    clock.advance(800);
+    expect(page.wxmc.visible).toBe(true);
+    press("up");
+    expect(page.wxmc.visible).toBe(false);
+    clock.advance(2000);
+    MsgManager.emit("onPause");
+    clock.advance(3000);
+    expect(page.nextWord.visible).toBe(true);
+  });
+
   test("each question plays its own slot; a double tap on a wrong card costs one heart, going on tapping the right one nothing", () => {
     playUntil(() => page.playWxSoundBtn.visible);
     sent.length = 0;
