@@ -7,10 +7,9 @@ import type { Picture } from "#platform/view/Picture";
 import { View } from "#platform/view/View";
 import { card } from "#skins/kit";
 
-const SIZE = 190;
+const SIZE = 204;
 /** What lies within its rim. */
-const ROOM = 160;
-const MARGIN = 14;
+const ROOM = 190;
 const SPRING_MS = 300;
 /** Beyond the right edge of the stage. */
 const AWAY = SIZE + 300;
@@ -36,7 +35,7 @@ export class Tray extends View {
     super();
     this.addChild(this.bottomGroup);
     this.sized(SIZE);
-    this.pin = { right: MARGIN, bottom: MARGIN };
+    this.pin = { right: 0, bottom: 0 };
   }
 
   /** Offers a copy of the target until it is dropped on it, or the scope ends. A miss only sends it back. */
@@ -71,7 +70,9 @@ export class Tray extends View {
 
   #springIn(piece: Picture, scope: Scope): void {
     const { bottomGroup } = this;
-    piece.zoom = Math.min(1, ROOM / Math.max(piece.width, piece.height));
+    const ratio = ROOM / Math.max(piece.width, piece.height);
+    // What has to shrink gets some air around it.
+    piece.zoom = ratio > 1 ? 1 : ratio - 0.2;
     Motion.stopAll(bottomGroup);
     bottomGroup.x = AWAY;
     bottomGroup.visible = true;

@@ -13,7 +13,7 @@ const meet = (a: Box, b: Box) =>
 const CLOSE: Box = [76, 72, 84, 84];
 const CLOCK: Box = [1239, 64, 150, 80];
 const PLATE: Box = [667, 66, 560, 94];
-const TRAY = { x: 1225, y: 641, size: 190 };
+const TRAY = { x: 1232, y: 648, size: 204 };
 
 const scenes = topics.flatMap((topic) => stickSpots[topic].map((_, level) => ({ topic, level })));
 
