@@ -6,7 +6,7 @@ import { backdrop, clockHead, wordPlate } from "./frame";
 /** Two rows of cards, and below them the word that was turned up. */
 export const PairSkin = skin(() => {
   const back = backdrop();
-  const pairContainer = group({ x: 667, y: 372, zoom: 1.08 });
+  const pairContainer = group({ x: 667, y: 372 });
   const plate = wordPlate({ x: 667, y: 680 });
   const board = scene(pairContainer, plate);
   return { ...back, board, pairContainer, plate, ...clockHead() };

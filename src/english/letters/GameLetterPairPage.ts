@@ -6,8 +6,6 @@ import { LetterGame } from "./LetterGame";
 
 /** From a card's touch to its voice. */
 const VOICE_MS = 300;
-/** So many cards fit side by side at their own size. */
-const COLUMNS = 5.7;
 
 /** Turns faster than its sisters. */
 class LetterPairCell extends FlipCard {
@@ -33,11 +31,6 @@ export class GameLetterPairPage extends LetterGame(PairPage, "touch_mp3") {
 
   protected override draw(): string[] {
     return this.pairImages.slice(0, this.currentLevel + 2);
-  }
-
-  protected override deal(): void {
-    super.deal();
-    this.pairContainer.zoom = Math.min(1.08, COLUMNS / this.draw().length);
   }
 
   protected override sayWord(item: string): void {
