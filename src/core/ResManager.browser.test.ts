@@ -35,6 +35,16 @@ test("while a course loads, the last who asks is called, and nothing is loaded t
   expect(groups).toEqual(expect.arrayContaining(["naoli", "englishVireo"]));
 });
 
+test("a module that lacks nothing opens at once, whatever else is on its way", async () => {
+  vi.spyOn(res, "loadGroup").mockResolvedValue(true);
+  const open = (module: string) => new Promise<void>((done) => ResManager.openModule(module, done, false));
+  await open("read");
+  ResManager.openModule("write", undefined, false);
+  const opened = vi.fn();
+  ResManager.openModule("read", opened, false);
+  expect(opened).toHaveBeenCalledOnce();
+});
+
 test("who waits for groups of its own is called whoever else asks, unless it has stopped waiting", async () => {
   vi.spyOn(res, "loadGroup").mockResolvedValue(true);
   const [first, gone, atOnce] = [vi.fn(), vi.fn(), vi.fn()];

@@ -42,7 +42,7 @@ export class ResManager {
     const lacking = missing.filter((group) => !ResManager.#coming.has(group));
     if (onEnd) res.want(missing.filter((group) => ResManager.#coming.has(group)));
     for (const group of lacking) ResManager.#coming.add(group);
-    if (ResManager.#coming.size === 0) ResManager.#finish();
+    if (missing.length === 0) ResManager.#finish();
     else
       void ResManager.#load(lacking, ResManager.#step).then(() => {
         for (const group of lacking) ResManager.#coming.delete(group);
