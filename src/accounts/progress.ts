@@ -5,7 +5,6 @@ import { LessonManager } from "#course/LessonManager";
 import { reported, reportProgress, unreported } from "#course/LMsdk";
 import { entriesFor, placeAmong, storedProgress } from "#course/progress";
 import type { CourseCode } from "#course/records";
-import { eDBCenter } from "#english/eDBCenter";
 import { store } from "#platform/store";
 import type { Account } from "./account";
 
@@ -26,13 +25,13 @@ export const loadTables = (): Promise<void> =>
 export function joinProgress(account: Account): void {
   reportAgain();
   for (const course of withProgress) {
-    const chapters =
-      course === "en" ? Object.keys(eDBCenter.ins.lessonSubjects) : LessonManager.chapters(course);
-    const furthest = (ids: string[]) => Math.max(-1, ...ids.map((id) => placeAmong(chapters, id)));
+    const chapters = LessonManager.chapters(course);
+    const place = (id: string) => (course === "en" ? Number(id) : placeAmong(chapters, id));
+    const furthest = (ids: string[]) => ids.reduce((best, id) => (place(id) < place(best) ? best : id), "");
     const [own, theirs] = [storedProgress(course), inAccount(course, account)];
     const reached = furthest(theirs);
-    if (reached > furthest(own)) store.set(courses[course].lessons, `,${chapters[reached]}`);
-    // Also if the account has a lesson that this package lacks: on its own, that one would bring nothing back here.
+    if (place(reached) > place(furthest(own))) store.set(courses[course].lessons, `,${reached}`);
+    // Also if both have a lesson that this package lacks: only another one knows which is the further.
     else if (!theirs.includes(own.at(-1) ?? "")) report(course, own);
   }
 }

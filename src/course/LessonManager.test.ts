@@ -51,14 +51,22 @@ test.each([
   ["null", "sx_1_1"],
   [",", "sx_1_1"],
   ["undefined", "sx_1_1"],
-  [",sx_99_1,", "sx_1_1"],
   [",zm_B_learn", "sx_1_1"],
+  [",sx_3_2,undefined", "sx_3_2"],
   [",sx_3_99", "sx_3_1"],
   ["sx_2_1,sx_3_2", "sx_3_2"],
 ])("with %j stored the child goes on at %s, and nothing beyond is open", (progress, chapID) => {
   enter("sx", progress);
   expect([LessonManager.CurentChapID, open("sx").at(-1)]).toEqual([chapID, chapID]);
   expect(LessonManager.unLockArray.at(-1)).toBe(chapID.split("_")[1]);
+});
+
+test("what a newer package has stored opens all, and outlasts each win and the next start", () => {
+  enter("sx", ",sx_99_1");
+  expect(open("sx")).toEqual(LessonManager.chapters("sx"));
+  LMsdk.unLockChap("sx_1_2");
+  enter("sx");
+  expect([LessonManager.CurentChapID, store.get("sxLessons")]).toEqual(["sx_99_1", ",sx_99_1"]);
 });
 
 test("logging out leaves no course open", () => {

@@ -4,7 +4,7 @@ import { store } from "#platform/store";
 import { type Book, books } from "./books";
 import { courses } from "./courses";
 import { DBCenter } from "./DBCenter";
-import { entriesOf, idOfLesson, placeAmong } from "./progress";
+import { idOfLesson, placeAmong, storedProgress } from "./progress";
 import type { ChapterRecord, CourseCode, GameRecord, LessonRecord, TableName, WordItem } from "./records";
 
 /** The order of play; kinds that aren't here keep the table's order, after these. */
@@ -126,18 +126,17 @@ export class LessonManager {
   static init(): void {
     const course = DBCenter.CurentProject;
     if (!course || course === "en" || !courses[course].start) return;
-    const { CurentChapID } = LessonManager;
+    const { CurentChapID, CurentLessonID } = LessonManager;
     noteLocks(course);
     for (const lesson of tables.get(course) ?? []) lock(lesson);
-    const road = roadOf(course);
-    const last = road.findIndex((lesson) => lesson.lessonID === LessonManager.CurentLessonID);
-    for (const lesson of road.slice(0, last + 1)) {
+    for (const lesson of roadOf(course)) {
       lesson.lessonIsUnLock = true;
       open(keyOfLesson(lesson));
       for (const chap of chaptersOf(lesson)) {
         chap.chapIsUnLock = true;
         if (chap.chapID === CurentChapID) break;
       }
+      if (lesson.lessonID === CurentLessonID) break;
     }
     MsgManager.emit("updateLessonInfo");
   }
@@ -155,13 +154,14 @@ export class LessonManager {
     const course = DBCenter.CurentProject;
     if (!course) return;
     LessonManager.restoreAccount();
-    const stored = entriesOf(store.get(courses[course].lessons)).at(-1);
-    const chapters = stored ? LessonManager.chapters(course) : [];
-    const furthest = stored && chapters[placeAmong(chapters, stored)];
-    if (!furthest) {
+    const stored = storedProgress(course).at(-1);
+    if (!stored) {
       start(course);
       return;
     }
+    const chapters = LessonManager.chapters(course);
+    // A lesson that this package lacks lies beyond all: its entry stays, for a package that has it.
+    const furthest = chapters[placeAmong(chapters, stored)] ?? stored;
     LessonManager.CurentChapID = furthest;
     LessonManager.CurentLessonID = idOfLesson(furthest);
     LessonManager.unLockArray = [];
