@@ -22,13 +22,15 @@ export interface Path {
   mountains: number;
   /** How far the clouds drift at a time. */
   clouds: [number, number];
+  /** The last chapter. With it all is open, and the path begins at its start. */
+  last?: string;
 }
 
 const paths: Record<"zm" | "py" | "sx" | "sz", Path> = {
   zm: { mountains: 5336, clouds: [0.1, 0.2] },
   py: { mountains: 11672, clouds: [0.1, 0.2] },
-  sx: { mountains: 10672, clouds: [1, 2] },
-  sz: { mountains: 6672, clouds: [0.1, 0.2] },
+  sx: { mountains: 10672, clouds: [1, 2], last: "sx_19_3" },
+  sz: { mountains: 6672, clouds: [0.1, 0.2], last: "sz_楼_spell" },
 };
 
 const SCENE_WIDTH = 1334;
@@ -100,7 +102,7 @@ export abstract class PathHomePanel extends HomePanel {
     if (isNew) this.turnTo(key);
     super.updateLessonInfo();
     const tile = this.tiles.find(({ data }) => data === key);
-    if (tile && isNew) this.#scrollTo(tile);
+    if (tile && isNew && LessonManager.CurentChapID !== this.path.last) this.#scrollTo(tile);
     if (!this.#lion) return;
     this.#lion.visible = tile !== undefined;
     if (tile) this.#lion.position.set(tile.x, tile.y - tile.height / 2 + 8);

@@ -19,6 +19,7 @@ import type { HomePanel } from "./HomePanel";
 import { MainPanel } from "./MainPanel";
 import { MathMainPanel } from "./MathMainPanel";
 import { NaoliMainPanel } from "./NaoliMainPanel";
+import type { PathHomePanel } from "./PathHomePanel";
 import { PinyinMainPanel } from "./PinyinMainPanel";
 import { PinyinZimuPanel } from "./PinyinZimuPanel";
 import { ShiziMainPanel } from "./ShiziMainPanel";
@@ -106,6 +107,18 @@ test.each(pathHomes)("%o opens with the furthest lesson in view, whichever it is
   });
   expect(hidden).toEqual([]);
 });
+
+test.each([
+  [MathMainPanel, "sx", "sx_19_3"],
+  [ShiziMainPanel, "sz", "sz_楼_spell"],
+] as const)(
+  "%o begins at the start of its path once a parent has opened all of it",
+  (type, course, chapter) => {
+    const home = open<PathHomePanel>(type, course, chapter);
+    expect(home.GP_Content_Scroller.scrollX).toBeCloseTo(0);
+    expect(home.tiles.map(({ data }) => data)).toContain(chapter.split("_")[1]);
+  },
+);
 
 test.each(pathHomes)("%o offers the list of games only if its course has one", (type, course) => {
   expect("Btn_Test" in open(type, course)).toBe(LessonManager.getLessonInfo(course, "test") !== null);
