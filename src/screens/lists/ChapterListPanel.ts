@@ -109,12 +109,6 @@ export abstract class ChapterListPanel extends Panel {
     this.chapsContainer.addChild(...tiles);
     this.arrange(tiles);
     const current = tiles[chaps.findIndex(({ chapID }) => chapID === LessonManager.CurentChapID)];
-    if (!current) return;
     if (current instanceof ChapterTile) current.markCurrent();
-    const { zoom } = current;
-    this.scope
-      .move(current)
-      .to({ zoom: 1.1 * zoom }, 300)
-      .to({ zoom }, 300);
   }
 }

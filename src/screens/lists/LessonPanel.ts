@@ -13,23 +13,38 @@ import { homes } from "../homes";
 import { ChapterListPanel } from "./ChapterListPanel";
 import { ChapterTile } from "./ChapterTile";
 
-const upper = [
-  [157, 110],
-  [505, 110],
-  [854, 110],
-] as const;
-
 /** The upper left corners of the chapters, by how many there are. */
 const places: Record<number, readonly (readonly [x: number, y: number])[]> = {
   4: [
-    [254, 110],
-    [656, 110],
-    [354, 400],
-    [756, 400],
+    [250, 140],
+    [654, 140],
+    [355, 403],
+    [754, 405],
   ],
-  5: [...upper, [331, 400], [680, 400]],
-  6: [...upper, [157, 400], [505, 400], [854, 400]],
-  7: [...upper, [53, 400], [357, 400], [660, 400], [964, 400]],
+  5: [
+    [156, 111],
+    [509, 110],
+    [854, 140],
+    [295, 400],
+    [655, 403],
+  ],
+  6: [
+    [156, 111],
+    [509, 110],
+    [854, 140],
+    [157, 390],
+    [505, 400],
+    [854, 405],
+  ],
+  7: [
+    [157, 110],
+    [505, 110],
+    [854, 110],
+    [53, 400],
+    [357, 400],
+    [660, 400],
+    [964, 400],
+  ],
 };
 
 /** A chapter's picture by its kind. */
