@@ -1,4 +1,4 @@
-import { clock, type Timer } from "#platform/clock";
+import { clock } from "#platform/clock";
 import { ease } from "#platform/ease";
 import { Skinned } from "#platform/view/Component";
 import { PassTipsSkin } from "#skins/screens/card";
@@ -15,7 +15,6 @@ export class PassTips extends Skinned(PassTipsSkin, Panel) {
   }
 
   #pass = true;
-  #hide?: Timer;
 
   constructor() {
     super();
@@ -35,10 +34,7 @@ export class PassTips extends Skinned(PassTipsSkin, Panel) {
     this.layout();
     this.scope.move(this.img).to({ zoom: 1 }, 300, ease.backOut);
     SoundManager.playEffect(this.#pass ? "buling_mp3" : "fail_mp3");
-    // A later flash doesn't make the one before last longer.
-    this.#hide ??= clock.after(FLASH_MS, () => {
-      this.#hide = undefined;
-      this.close();
-    });
+    // Not the scope's timer: a later flash doesn't make this one longer.
+    clock.after(FLASH_MS, () => this.close());
   }
 }
