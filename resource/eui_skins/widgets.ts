@@ -45,7 +45,7 @@ export const LScoreSkin = skin(() => {
 });
 
 export const LProgressSkin = skin(() => {
-  const bg = box(450, 42, { color: "#fff4d6", radius: 21, border: { color: "#ffffff", width: 5 } });
+  const bg = box(450, 42, { color: "#f5f5f5", radius: 21, border: { color: "#ffffff", width: 5 } });
   const progress = box(0, 30, { x: 6, y: 6, color: "#6cc436", radius: 15 });
   return { bg, progress };
 });

@@ -123,7 +123,5 @@ const road = (table: TableName, lessonOf: (letter: Letter) => LessonRecord, isOp
 /** The letters course. */
 export const zm: LessonRecord[] = road("zm", plainLesson, false);
 
-/** Its Vireo edition, open throughout: the home shows the letters first, then the tests. */
-export const zmVireo: LessonRecord[] = road("zmVireo", vireoLesson, true).sort(
-  (a, b) => Number(a.lessonName === "unitTest") - Number(b.lessonName === "unitTest"),
-);
+/** Its Vireo edition, open throughout. */
+export const zmVireo: LessonRecord[] = road("zmVireo", vireoLesson, true);

@@ -246,7 +246,7 @@ export const plainLessons: LessonRecord[] = [
       [
         { ...catchSigns(), type: 1 },
         { ...catchSigns(), type: 1 },
-        catchSigns([3, 2, 5, 4, 1]),
+        catchSigns([3, 2, 4, 1, 5]),
         { ...catchSigns(), type: 1 },
       ],
       { chapTitle: "选择游戏测试" },
