@@ -37,12 +37,16 @@ function piece(tone: Tone, isLeft: boolean): Shape {
   return shape;
 }
 
-/** How a half looks while it is free, chosen, and joined. */
-export const halfFaces = (isLeft: boolean) => ({
-  free: piece(isLeft ? "blue" : "pink", isLeft),
-  chosen: piece("orange", isLeft),
-  joined: piece("green", isLeft),
-});
+/** How a half looks while it is free, chosen, joined, and refused. */
+export function halfFaces(isLeft: boolean) {
+  const chosen = piece("orange", isLeft);
+  return {
+    free: piece(isLeft ? "blue" : "pink", isLeft),
+    chosen,
+    joined: piece("green", isLeft),
+    refused: chosen,
+  };
+}
 
 /** Beside the knob's room. */
 export const halfText = (text: string, isLeft: boolean) =>

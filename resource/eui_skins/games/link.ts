@@ -6,17 +6,17 @@ import { LinkCard } from "#games/shared/LinkCard";
 import { box, group, image, part } from "#platform/view/build";
 import { skin } from "#platform/view/skin";
 import type { View } from "#platform/view/View";
-import { card, scene, type Tone, tones } from "../kit";
+import { card, scene, tones } from "../kit";
 import { decorations } from "./decorations";
 import { gameBackground, gameHead } from "./head";
 
 const RADIUS = 40;
 
-const framed = (width: number, height: number, tone: Tone) =>
+const framed = (width: number, height: number) =>
   group(
     {},
-    card(width, height, { tone, radius: RADIUS }),
-    box(width, height, { alpha: 0, radius: RADIUS, border: { color: tones[tone][1], width: 14 } }),
+    card(width, height, { tone: "blue", radius: RADIUS }),
+    box(width, height, { alpha: 0, radius: RADIUS, border: { color: tones.blue[1], width: 14 } }),
   );
 
 /** Where the lines are drawn; touches go through. */
@@ -26,7 +26,7 @@ export const lineLayer = () => {
   return lines;
 };
 
-/** A row of cards to join, each with content of its own. */
+/** A row of cards to join, each with content of its own. Only a card that is chosen has a frame. */
 export const linkCards = <Content extends View>(
   count: number,
   [width, height]: readonly [number, number],
@@ -37,11 +37,8 @@ export const linkCards = <Content extends View>(
   Array.from({ length: count }, (_, i) => {
     const content = make();
     content.pin = { centerX: 0, centerY: 0 };
-    const surfaces = {
-      free: card(width, height, { radius: RADIUS }),
-      chosen: framed(width, height, "blue"),
-      joined: framed(width, height, "green"),
-    };
+    const free = card(width, height, { radius: RADIUS });
+    const surfaces = { free, chosen: framed(width, height), joined: free, refused: free };
     const x = 667 + (i - (count - 1) / 2) * step;
     return part(new LinkCard(surfaces, content), { x, y, center: true });
   });

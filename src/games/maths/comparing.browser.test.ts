@@ -131,12 +131,13 @@ describe("joining numbers and things", () => {
     clock.advance(500);
   });
 
-  test("a wrong pair costs one life, however wildly the child taps meanwhile", () => {
+  test("a wrong pair loses its frames at once, and one life, however wildly the child taps meanwhile", () => {
     start(game(), { items });
     const { upper, lower, lines, L_Blood } = game();
     touch(upper[0]!);
     touch(lower.find(({ pair }) => pair !== upper[0]!.pair)!);
     expect(lines.children).toHaveLength(1);
+    expect([...upper, ...lower].some(({ surfaces }) => surfaces.chosen.visible)).toBe(false);
     for (const card of [...upper, ...lower]) touch(card, 30);
     clock.advance(600);
     expect(L_Blood.CurentBlood).toBe(2);

@@ -1,6 +1,7 @@
 import { View } from "#platform/view/View";
 
-type Status = "free" | "chosen" | "joined";
+/** A card is refused while a wrong line blinks. */
+type Status = "free" | "chosen" | "joined" | "refused";
 
 /** A card that is joined with its partner in another row. */
 export class LinkCard<Content extends View = View> extends View {
@@ -8,7 +9,7 @@ export class LinkCard<Content extends View = View> extends View {
   pair = "";
   #status: Status = "free";
 
-  /** A surface for each status, and what is on it. */
+  /** A surface for each status, some perhaps the same, and what is on it. */
   constructor(
     readonly surfaces: Record<Status, View>,
     readonly content: Content,
@@ -25,7 +26,7 @@ export class LinkCard<Content extends View = View> extends View {
 
   set status(status: Status) {
     this.#status = status;
-    for (const [name, surface] of Object.entries(this.surfaces)) surface.visible = name === status;
+    for (const surface of Object.values(this.surfaces)) surface.visible = surface === this.surfaces[status];
     this.zoom = status === "chosen" ? 1.08 : 1;
   }
 }

@@ -42,7 +42,7 @@ export class Links<Card extends LinkCard> {
   }
 
   #touch(card: Card): void {
-    if (this.#isRefusing && (card.status === "chosen" || this.#partnerOf(card))) return;
+    if (this.#isRefusing && (card.status === "refused" || this.#partnerOf(card))) return;
     const isFree = card.status !== "joined";
     if (isFree) this.#choose(card);
     this.answers.touched?.(card, isFree);
@@ -66,8 +66,8 @@ export class Links<Card extends LinkCard> {
     const isRight = this.fits(one, other);
     const line = new LinkLine(...this.ends(one, other), isRight);
     this.lines.addChild(line);
+    for (const card of [one, other]) card.status = isRight ? "joined" : "refused";
     if (isRight) {
-      for (const card of [one, other]) card.status = "joined";
       this.answers.matched?.();
       line.blink(this.round, () => this.answers.joined(one, other));
       return;
