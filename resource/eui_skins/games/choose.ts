@@ -45,8 +45,8 @@ export const GameSelectSkin = skin(() => {
 
 export const GameTupianlianxianSkin = skin(() => {
   const back = gameBackground("dsbg02_png");
-  const upper = linkCards(4, [290, 150], 312, 212, () => part(new PyGrid()));
-  const lower = linkCards(4, [230, 230], 312, 576, () => image(""));
+  const upper = linkCards(4, [300, 150], 318, 212, () => part(new PyGrid()));
+  const lower = linkCards(4, [300, 300], 318, 568, () => image(""));
   const lines = lineLayer();
   scene(...upper, ...lower, lines);
   return { ...back, upper, lower, lines, ...gameHead() };

@@ -28,13 +28,13 @@ export class GameTupianlianxianPanel extends Skinned(
       const card = this.upper[i]!;
       card.pair = pair;
       card.content.setData(undefined, word, Utils.getRandom(1, 6));
-      card.content.setSize(240, 100);
+      card.content.setSize(264, 120);
     });
     Utils.shuffle([...choose]).forEach(([, picture, pair], i) => {
       const card = this.lower[i]!;
       card.pair = pair;
       card.content.source = picture;
-      card.content.fit(170);
+      card.content.fit(270);
     });
     this.join(choose.length, () => this.nextAfter(1000));
   }
