@@ -35,7 +35,6 @@ export class GameHanzichazhaoPanel extends Skinned(
 
   protected override touched(name: string, isRight: boolean): void {
     if (isRight) PassTips.Ins.show(true, this.IsVs);
-    // Who has found a wrong one may not have heard what to look for.
-    this.say([name, ...(isRight ? [] : ["请找出所有的", this.item.question])].map((word) => `${word}_mp3`));
+    this.sayTouched(name);
   }
 }

@@ -202,7 +202,7 @@ describe("halves", () => {
   });
 });
 
-test("a character is found wherever it stands, and asked for again after a mistake", () => {
+test("a character is found wherever it stands, and asked for once, whatever is touched meanwhile", () => {
   DBCenter.enter("sz");
   const game = GameHanzichazhaoPanel.Ins;
   const board: CharacterSearchItem = {
@@ -213,16 +213,21 @@ test("a character is found wherever it stands, and asked for again after a mista
   start(game, { items: [board] });
   const cards = (text: string) => game.cards.filter((card) => card.visible && card.text.text === text);
   expect(game.cards.every(({ visible }) => visible)).toBe(true);
-  clock.advance(1000);
-  tap(cards("大")[0]!);
-  clock.advance(1500);
-  expect(spoken()).toEqual(["请找出所有的", "大", "请找出所有的", "天"]);
   // The last of the nineteen has no card.
   expect(cards("天")).toHaveLength(3);
-  for (const card of cards("天")) for (let i = 0; i < 2; i++) tap(card);
+  const [first, ...others] = cards("天");
+  clock.advance(800);
+  tap(first!);
+  clock.advance(300);
+  tap(cards("大")[0]!);
+  clock.advance(300);
+  tap(cards("山")[0]!);
+  clock.advance(1500);
+  expect(spoken()).toEqual(["天", "请找出所有的", "天"]);
+  for (const card of others) for (let i = 0; i < 2; i++) tap(card);
   clock.advance(2000);
   expect(results).toEqual([Result.WON]);
-  expect(game.player!.Blood).toBe(2);
+  expect(game.player!.Blood).toBe(1);
 });
 
 test("a word takes each of its characters once, and then is said", () => {

@@ -37,6 +37,6 @@ export class GameTupianchazhaoPanel extends Skinned(
   }
 
   protected override touched(_name: string, isRight: boolean): void {
-    if (isRight) this.say(`${this.item.questionSound}_mp3`);
+    if (isRight) this.sayTouched(this.item.questionSound);
   }
 }
