@@ -24,7 +24,11 @@ function rowsOf({ gameID, items = [], interferenceItems = [] }: GameRecord): str
   const questions = items as { lables?: string[]; imgs?: string[]; zi?: string[] | string }[];
   const asked = questions.map(({ lables, imgs, zi }) => lables ?? imgs ?? zi).filter(Array.isArray);
   const others = readOn(interferenceItems);
-  const choices = gapsOf(questions).map(({ py, ind }) => [...py.filter((_, i) => !ind[i]), ...others]);
+  const choices = gapsOf(questions).map(({ py, ind }) => [
+    ...py.filter((_, i) => !ind[i]),
+    ...others,
+    ...others,
+  ]);
   const cards = [...readOn(items as WordItem[]), ...others];
   // Many games show a card again and again.
   return [...asked.map((row) => row.map(letterOf)), ...choices, [...cards, ...cards]];

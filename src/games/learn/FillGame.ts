@@ -60,9 +60,13 @@ export abstract class FillGame extends RatedGame<PracticeItem> {
     this.#sayWord();
   }
 
-  #deal(places: readonly PointData[]): void {
+  #clear(): void {
     this.GP_Content.destroyChildren();
     this.tiles.clear();
+  }
+
+  #deal(places: readonly PointData[]): void {
+    this.#clear();
     const others = this.take("interferenceItems", []).map(({ id }) => id);
     this.word!.options(others, places.length).forEach((part, i) => {
       const tile = this.tile(part);
@@ -122,9 +126,11 @@ export abstract class FillGame extends RatedGame<PracticeItem> {
       this.#listen();
       return;
     }
-    if (this.#index === this._items.length - 1) this.hasWon();
+    const isLast = this.#index === this._items.length - 1;
+    if (isLast) this.hasWon();
     this.play.after(PAUSE, () => {
       PassTips.Ins.show(true, this.IsVs);
+      if (!isLast) this.#clear();
       this.#sayWord();
     });
   }

@@ -12,9 +12,8 @@ test("the same part fills one gap after the other", () => {
 });
 
 test("each missing part is offered, and others up to the room there is", () => {
-  const others = ["a", "b"];
-  expect(new GappedWord(elephant, 4).options(others, 4).sort()).toEqual(["a", "b", "e", "e"]);
-  expect(new GappedWord(elephant, 6).options(others, 6)).toHaveLength(6);
+  expect(new GappedWord(elephant, 4).options(["a"], 4).sort()).toEqual(["a", "a", "e", "e"]);
+  expect(new GappedWord(elephant, 6).options(["a", "b"], 6)).toHaveLength(6);
   expect(new GappedWord(elephant, 4).options([], 4)).toEqual(["e", "e"]);
 });
 

@@ -1,5 +1,5 @@
 import type { PracticeItem } from "#course/items";
-import { shuffle } from "#platform/chance";
+import { oneOf, shuffle } from "#platform/chance";
 
 /** A word with gaps, to be filled from the first to the last. */
 export class GappedWord {
@@ -36,11 +36,10 @@ export class GappedWord {
     return true;
   }
 
-  /** All that is missing, and as many others as there is room for. */
+  /** All that is missing, and as many others as there is room for, each drawn anew. */
   options(others: readonly string[], room: number): string[] {
-    const wrong = shuffle([...others]);
-    const count = wrong.length > 0 ? room - this.#gaps.length : 0;
-    const rest = Array.from({ length: count }, (_, i) => wrong[i % wrong.length]!);
+    const count = others.length > 0 ? room - this.#gaps.length : 0;
+    const rest = Array.from({ length: count }, () => oneOf(others));
     return shuffle([...this.missing, ...rest]);
   }
 }
