@@ -34,9 +34,13 @@ export class SearchPanel extends Skinned(GameSearchSkin, QuestionGame<WordItem>)
     });
   }
 
+  protected override addEvents(): void {
+    super.addEvents();
+    this.play.tap(this.Img_Play, () => this.say(this.item.sound));
+  }
+
   protected override ask({ sound }: WordItem): void {
     this.say(sound);
-    this.question.tap(this.Img_Play, () => this.say(sound));
     for (const card of this.grey) this.question.tap(card, () => this.#judge(card));
   }
 
@@ -50,7 +54,6 @@ export class SearchPanel extends Skinned(GameSearchSkin, QuestionGame<WordItem>)
     this.right();
     this.grey.delete(card);
     card.isGrey = false;
-    this.splashEffectFun(card);
     this.nextAfter(1000);
   }
 }

@@ -72,7 +72,6 @@ export class SeekPanel extends Skinned(GameSeekSkin, ScoreGame) {
   #judge(item: WordItem, { hidden }: Spot): void {
     if (this.isRight(item)) {
       Utils.btnClickEff(hidden, true, false);
-      this.splashEffectFun(hidden);
       SoundManager.playEffect("buling_mp3");
       this.say(item.sound);
     } else {

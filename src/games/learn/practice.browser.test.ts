@@ -37,6 +37,15 @@ test("search: what sounds the same is right too, and each card counts once", () 
   expect(results).toEqual([Result.WON]);
 });
 
+test("search: what has been found is named again as long as nothing else is asked", () => {
+  const search = SearchPanel.Ins;
+  start(search, { items: [word("a"), word("b")] });
+  tap(search.cards.find(({ visible, Data }) => visible && Data!.id === "a")!);
+  clock.advance(500);
+  tap(search.Img_Play);
+  expect(heard.filter((name) => name === "a")).toHaveLength(2);
+});
+
 test("doors: they are asked for when all have been shown, and one right touch decides", () => {
   const lables = ["apple", "bear", "cat"];
   const doors = OpenclosePanel.Ins;
