@@ -15,8 +15,8 @@ describe("wrong answers from everything", () => {
     ["as many as asked for", [item("d"), item("e")], 1, 1],
   ])("%s", (_, extra, count, drawn) => expect(drawFromAll(a, [a, b, c], extra, count)).toHaveLength(drawn));
 
-  test("never sound like the right one, nor like one another", () => {
-    expect(ids(drawFromAll(a, [a, b, b], [capital, a, b, c], 3))).toEqual(["b", "c"]);
+  test("never sound like the right one, but may be equal", () => {
+    expect(ids(drawFromAll(a, [a, b], [capital, a, b], 3))).toEqual(["b", "b"]);
   });
 });
 

@@ -2,8 +2,8 @@ import type { WordItem } from "#course/records";
 import { shuffle } from "#platform/chance";
 
 /**
- * Wrong answers for a question, drawn from everything the game has; they don't sound like the right one or like one
- * another. There are at most as many as the game has extra items, and for a count of 0 just as many.
+ * Wrong answers for a question, drawn from everything the game has; none of them sounds like the right one, but they
+ * may be equal. There are at most as many as the game has extra items, and for a count of 0 just as many.
  */
 export function drawFromAll<Item extends Pick<WordItem, "id" | "sound">>(
   target: Item,
@@ -11,11 +11,9 @@ export function drawFromAll<Item extends Pick<WordItem, "id" | "sound">>(
   extra: readonly Item[],
   count: number,
 ): Item[] {
-  const wrong = shuffle([...items, ...extra]).filter(
-    ({ id, sound }) => id !== target.id && sound !== target.sound,
-  );
-  const others = new Map(wrong.map((item) => [item.sound, item]));
-  return [...others.values()].slice(0, Math.min(count || extra.length, extra.length));
+  return shuffle([...items, ...extra])
+    .filter(({ id, sound }) => id !== target.id && sound !== target.sound)
+    .slice(0, Math.min(count || extra.length, extra.length));
 }
 
 /** Wrong answers for a question from the game's own items, each once; for a count of 0 all of them. */
