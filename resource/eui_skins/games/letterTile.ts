@@ -1,17 +1,8 @@
-import { box, group, image, label } from "#platform/view/build";
+import { group, image, label } from "#platform/view/build";
 import { fonts } from "../kit";
 
 /** A plate with a piece of a word on it; `plate` is its colour, 1 to 5. */
 export function letterTile(text: string, plate: number, style: { size?: number; font?: string } = {}) {
-  // What is seen of the tile while it waits for its piece.
-  const slot = box(150, 136, {
-    x: 5,
-    y: 4,
-    color: "#ffffff",
-    alpha: 0.5,
-    radius: 36,
-    border: { color: "#ffffff", width: 7 },
-  });
   const picture = image(`spell_cell_bg_${plate}_png`);
   const letters = label(text, {
     size: 90,
@@ -24,7 +15,7 @@ export function letterTile(text: string, plate: number, style: { size?: number; 
     center: true,
     atMost: 136,
   });
-  const tile = group({ width: 160, height: 150, center: true }, slot, picture, letters);
+  const tile = group({ width: 160, height: 150, center: true }, picture, letters);
   return Object.assign(tile, { text, picture, letters });
 }
 export type LetterTile = ReturnType<typeof letterTile>;

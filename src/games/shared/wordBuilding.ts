@@ -25,7 +25,7 @@ export function letBuild(
   scope: Scope,
   placed: (isWhole: boolean) => void,
 ): void {
-  for (const box of boxes) showText(box, false);
+  for (const box of boxes) box.letters.visible = false;
   for (const piece of pieces) {
     const home = { x: piece.x, y: piece.y };
     drag(piece, scope, {
@@ -43,14 +43,9 @@ export function letBuild(
           return;
         }
         piece.visible = false;
-        showText(box, true);
+        box.letters.visible = true;
         placed(boxes.every(({ letters }) => letters.visible));
       },
     });
   }
-}
-
-function showText({ letters, picture }: LetterTile, isShown: boolean): void {
-  letters.visible = isShown;
-  picture.visible = isShown;
 }
