@@ -1,7 +1,7 @@
 import { Balloon } from "#english/games/action/Balloon";
 import { ChargeBar } from "#english/games/action/ChargeBar";
 import { Marks } from "#english/pieces/Marks";
-import { box, group, image, type Place, part, row } from "#platform/view/build";
+import { group, image, type Place, part } from "#platform/view/build";
 import { skin } from "#platform/view/skin";
 import type { Pin, View } from "#platform/view/View";
 import { roundButton, scene } from "../kit";
@@ -18,6 +18,8 @@ interface Range {
   block: Place;
   plate: Place;
   marks: Place;
+  /** Those that are left. */
+  balls: Place[];
 }
 
 /** The button to hold, and its bar above it. */
@@ -26,7 +28,7 @@ export const chargeControls = (sign: string) => ({
   bar: part(new ChargeBar(), { zoom: 1.15, pin: { right: 64, bottom: 200 } }),
 });
 
-/** A cannon on its tower and three balloons; the balls that are left lie where other games have their hearts. */
+/** A cannon on its tower, its balls, and three balloons. */
 export function cannonScene(range: Range) {
   const back = backdrop();
   const onPivot = (...parts: View[]) => group({ width: 0, height: 0, pin: range.pivot }, ...parts);
@@ -37,6 +39,7 @@ export function cannonScene(range: Range) {
   const bullet = image("ball_png", { fit: 44, center: true, visible: false });
   const pao = onPivot(image("paotong_png", { y: -62, angle: -90, center: true, zoom: 0.88 }));
   pao.angle = range.angle ?? 0;
+  const balls = range.balls.map((at) => image("ball_png", { fit: 52, ...at }));
   const field = range.field(
     scene(
       ...range.balloons.map((at, i) => group(at, backObj[i]!)),
@@ -44,18 +47,13 @@ export function cannonScene(range: Range) {
       plate,
       marks,
     ),
+    ...balls,
     bullet,
     pao,
     onPivot(image("paotai_png", { x: -150, y: 40 }), image("paolun_png", { fit: 108, center: true })),
   );
-  const balls = [0, 1, 2].map(() => image("ball_png", { fit: 52 }));
-  const rack = group(
-    { pin: { right: 30, top: 34 } },
-    box(212, 76, { color: "#ffffff", alpha: 0.85, radius: 38 }),
-    row(10, { x: 18, y: 12 }, ...balls),
-  );
   const controls = chargeControls("ball_png");
-  const board = group({ pin: { fill: true } }, field, rack, controls.gobtn, controls.bar);
+  const board = group({ pin: { fill: true } }, field, controls.gobtn, controls.bar);
   const parts = { board, field, pao, bullet, objBlock, backObj, balls, plate, marks };
   return { ...back, ...parts, ...controls, ...levelHead() };
 }
@@ -68,6 +66,7 @@ export const ArtillerySkin = skin(() =>
     // Beside the ways to the middles of the balloons.
     block: { x: 520, y: 385 },
     plate: { x: 667, y: 68 },
-    marks: { x: 290, y: 560 },
+    marks: { x: 985, y: 560 },
+    balls: [136, 194, 252].map((left) => ({ pin: { left, bottom: 70 } })),
   }),
 );

@@ -6,6 +6,9 @@ import { cannonScene, chargeControls } from "./cannon";
 import { drumScene } from "./falling";
 import { jumpScene, LION_SCALE } from "./jump";
 
+/** Below the close button. */
+const balls = [328, 382, 436].map((y) => ({ x: 46, y }));
+
 /** The cannon stands low on the left, and the balloons in a bow before it. */
 export const ArtilleryHorSkin = skin(() => {
   const parts = cannonScene({
@@ -19,6 +22,7 @@ export const ArtilleryHorSkin = skin(() => {
     block: { x: 250, y: 330 },
     plate: { x: 990, y: 180 },
     marks: { x: 960, y: 580 },
+    balls,
   });
   // Its ground is an upright one.
   parts.bgImg.zoom = 1.7;
@@ -35,6 +39,7 @@ export const ArtilleryPaoSkin = skin(() =>
     block: { x: 860, y: 250 },
     plate: { x: 667, y: 76 },
     marks: { x: 200, y: 270 },
+    balls,
   }),
 );
 

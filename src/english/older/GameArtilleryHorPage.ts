@@ -37,7 +37,6 @@ export class GameArtilleryHorPage extends Skinned(ArtilleryHorSkin, GameArtiller
   protected override onend(): void {
     super.onend();
     this.line.draw.clear();
-    if (!this.isFlying) this.resetAim();
   }
 
   #setLine(): void {

@@ -43,7 +43,7 @@ export abstract class CannonPage extends ClassPage {
   protected readonly firstRoundTime: number = 1500;
   protected readonly hitSound: string = "touch_mp3";
 
-  /** The balloon of the word that is asked for; between two rounds there is none, and nothing is fired. */
+  /** The balloon of the word that is asked for; between two rounds there is none, and shots cost nothing. */
   holl?: Balloon;
   ballCount = 0;
   /** Lasts while a ball flies. */
@@ -93,7 +93,6 @@ export abstract class CannonPage extends ClassPage {
 
   protected onend(): void {
     const charge = this.bar.empty();
-    if (!this.holl) return;
     this.sound("biu_mp3");
     this.#showBalls(this.ballCount - 1);
     this.flight.end();
@@ -110,11 +109,13 @@ export abstract class CannonPage extends ClassPage {
   protected gameover(reached?: Balloon): void {
     this.flight.end();
     if (reached && reached === this.holl) this.#hit(reached);
-    else this.#miss();
+    else if (this.holl) this.#miss();
     this.#showBalls(this.ballCount);
   }
 
   #playWordSound(): void {
+    // A ball that was shot at the last pictures doesn't count for these.
+    if (this.isFlying) this.gameover();
     const word = this.#words.shift()!;
     this.nameWord(word);
     drawWith(word, this.levelWords, this.backObj.length).forEach((one, i) => {
@@ -130,20 +131,24 @@ export abstract class CannonPage extends ClassPage {
     this.splashEffectFun(balloon);
     swell(balloon, this.level, 1.1);
     this.plate.text = "GOOD JOB";
+    if (this.#words.length === 0) {
+      this.endLevel();
+      return;
+    }
     this.marks.show(true, this.level, MARK_MS);
-    if (this.#words.length > 0) this.play.after(MARK_MS, () => this.#playWordSound());
-    else this.endLevel();
+    this.play.after(MARK_MS, () => this.#playWordSound());
   }
 
   #miss(): void {
     this.sound("fail_mp3");
-    this.marks.show(false, this.level, MARK_MS);
     if (--this.ballCount === 0) this.endLevel(false);
+    else this.marks.show(false, this.level, MARK_MS);
   }
 
+  /** They go from the left. */
   #showBalls(count: number): void {
     this.balls.forEach((ball, i) => {
-      ball.alpha = i < count ? 1 : 0.2;
+      ball.visible = i >= this.balls.length - count;
     });
   }
 

@@ -44,7 +44,10 @@ describe("the cannon", () => {
     thumb("up", page.gobtn);
   }
 
-  test("skips no word: between two rounds nothing is fired", () => {
+  test.each([
+    ["at the last word's balloon", 290],
+    ["that still flies when the next word comes", 0],
+  ])("between two rounds a shot %s costs nothing and skips no word", (_, x) => {
     const page = cannon();
     fire(page);
     playUntil(() => page.plate.text === "GOOD JOB");
