@@ -2,6 +2,7 @@ import { afterEach, expect, test } from "vitest";
 import { NotificationManager } from "#core/buses";
 import { screens } from "#core/screens";
 import { UIManager } from "#core/UIManager";
+import { chance, seeded } from "#platform/chance";
 import { clock } from "#platform/clock";
 import { Scope } from "#platform/Scope";
 import { stage } from "#platform/stage";
@@ -26,6 +27,8 @@ test.each<[string, () => ClassPage, number]>([
   const progress = eDBCenter.ins;
   progress.currentLessonId = 901;
   progress.lessonSubjects[902] = 0;
+  // Who only jumps wrong mustn't land on a picture: in the charged jump the first one wins.
+  chance.random = seeded(2);
   const page = build();
   page.open();
   playUntil(() => page.restart.visible, false);
