@@ -26,7 +26,6 @@ const ON_PLAIN_GROUND: Topic[] = ["home", "fruit", "professions", "colors", "foo
 const LONG_LINE = 3;
 const MORE_SECONDS = 10;
 
-const SWAP_MS = 200;
 /** From a swap to its first line. */
 const LOOK_MS = 500;
 /** From one line to the next, and from the last one to what falls. */
@@ -123,7 +122,7 @@ export class GameCleanPage extends Skinned(CleanSkin, PointsPage) {
     const [card, other] = [this.cards.get(from)!, this.cards.get(to)!];
     card.zoom = 1;
     this.cards.set(from, other).set(to, card);
-    for (const cell of [from, to]) this.#slide(cell, SWAP_MS);
+    for (const cell of [from, to]) this.cards.get(cell)!.position.copyFrom(placeOf(cell));
     lines.forEach((places, i) => {
       const word = places[0]!.data!.id;
       this.play.after(LOOK_MS + i * STEP_MS, () => this.#vanish({ word, places }));

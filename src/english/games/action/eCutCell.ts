@@ -46,14 +46,14 @@ export class eCutCell extends View {
     });
   }
 
-  /** Stops where it is, swells, and is gone. */
+  /** Stops where it is, swells once, and is gone. */
   cutFruit(scope: Scope): void {
     this.#flight.end();
     this.eventMode = "none";
     scope
       .move<View>(this)
       .to({ zoom: 1.5 }, 300)
-      .to({ zoom: 0 }, 300)
+      .to({ zoom: 1 }, 300)
       .call(() => this.destroy({ children: true }));
   }
 

@@ -20,7 +20,10 @@ export interface Thrown {
   fallen?(cell: eCutCell): void;
 }
 
-/** Throws the words' pictures up side by side. They fly while `level` lasts, and take touches while `round` does. */
+/**
+ * Throws the words' pictures up side by side, over all of the screen. They fly while `level` lasts, and take touches
+ * while `round` does.
+ */
 export function throwUp(words: string[], air: View, level: Scope, round: Scope, turn: Thrown): void {
   const cells = words.map((word) => air.addChild(new eCutCell(word)));
   let asked = cells.find(({ cutString }) => cutString === turn.asked);
@@ -37,7 +40,8 @@ export function throwUp(words: string[], air: View, level: Scope, round: Scope, 
         turn.touched(hit);
       },
     });
-    cell.throw((air.width / (cells.length + 1)) * (i + 1), level, () => {
+    const place = (i + 1) / (cells.length + 1);
+    cell.throw(air.width / 2 + stage.width * (place - 0.5), level, () => {
       if (!round.ended) turn.fallen?.(cell);
     });
   });
