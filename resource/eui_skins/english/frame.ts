@@ -32,9 +32,9 @@ export function levelHead() {
 /** The same with the clock. */
 export const clockHead = () => ({ timeGroup: countdown(), ...levelHead() });
 
-/** The same with the hearts, and the marks for right and wrong, so far below the middle. */
+/** The same with the hearts, which go when they are lost, and the marks for right and wrong, so far below the middle. */
 export const heartsHead = (marksY = 0) => ({
-  hearts: part(new LBlood(), { pin: { right: 30, top: 40 } }),
+  hearts: part(new LBlood(false), { pin: { right: 30, top: 40 } }),
   marks: marksAt(marksY),
   ...levelHead(),
 });

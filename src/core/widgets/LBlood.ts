@@ -6,7 +6,7 @@ import { LFilter } from "./LFilter";
 
 const GAP = 10;
 
-/** The lives: one heart each, grey once it is lost. */
+/** The lives: one heart each, grey once it is lost, or gone. */
 export class LBlood extends Skinned(LBloodSkin, Component) {
   Blood = 3;
   CurentBlood = 3;
@@ -14,6 +14,10 @@ export class LBlood extends Skinned(LBloodSkin, Component) {
   #onEnd?: () => void;
   #onSub?: () => void;
   #onAdd?: () => void;
+
+  constructor(readonly keepsLost = true) {
+    super();
+  }
 
   init(lives: number, onEnd?: () => void, onSub?: () => void, onAdd?: () => void): void {
     this.Blood = lives;
@@ -27,6 +31,7 @@ export class LBlood extends Skinned(LBloodSkin, Component) {
     const plate = { x: -14, y: -4, color: "#ffffff", alpha: 0.85, radius: 32 };
     if (lives > 0)
       this.GP_Content.addChild(box((58 + GAP) * lives + 18, 64, plate), new Row(GAP, ...this.#hearts));
+    this.#show();
     this.sized((58 + GAP) * lives, 58);
     if (this.parent) (this.parent as Component).layout();
   }
@@ -52,9 +57,11 @@ export class LBlood extends Skinned(LBloodSkin, Component) {
   }
 
   #show(): void {
+    this.GP_Content.visible = this.keepsLost || this.CurentBlood > 0;
     this.#hearts.forEach((heart, i) => {
       const isLost = i < this.Blood - this.CurentBlood;
-      if (isLost !== Boolean(heart.filters?.length)) heart.filters = isLost ? [LFilter.GreyFilter] : [];
+      if (!this.keepsLost) heart.visible = !isLost;
+      else if (isLost !== Boolean(heart.filters?.length)) heart.filters = isLost ? [LFilter.GreyFilter] : [];
     });
   }
 }

@@ -27,18 +27,26 @@ test.each([
   expect(lost).toHaveBeenCalledOnce();
 });
 
-test("every change of the lives is shown and told, and the last loss before the end", () => {
-  const heard: string[] = [];
-  const bar = new LBlood();
-  const hearts = () => bar.GP_Content.children.at(-1)!.children;
-  const lost = () => hearts().filter(({ filters }) => filters?.length).length;
-  const tell = (what: string) => () => heard.push(`${what} ${bar.CurentBlood}, ${lost()} grey`);
-  bar.init(2, tell("end"), tell("sub"), tell("add"));
-  bar.sub();
-  bar.add(3);
-  bar.sub(3);
-  expect(heard).toEqual(["sub 1, 1 grey", "add 2, 0 grey", "sub 0, 2 grey", "end 0, 2 grey"]);
-});
+test.each([
+  ["grey", true],
+  ["gone", false],
+])(
+  "every change of the lives is shown and told, what is lost is %s, and the last loss comes before the end",
+  (as, keepsLost) => {
+    const heard: string[] = [];
+    const bar = new LBlood(keepsLost);
+    const hearts = () => bar.GP_Content.children.at(-1)!.children;
+    const lost = () =>
+      hearts().filter(({ filters, visible }) => (keepsLost ? filters?.length : !visible)).length;
+    const tell = (what: string) => () => heard.push(`${what} ${bar.CurentBlood}, ${lost()} ${as}`);
+    bar.init(2, tell("end"), tell("sub"), tell("add"));
+    bar.sub();
+    bar.add(3);
+    bar.sub(3);
+    expect(heard).toEqual([`sub 1, 1 ${as}`, `add 2, 0 ${as}`, `sub 0, 2 ${as}`, `end 0, 2 ${as}`]);
+    expect(bar.GP_Content.visible).toBe(keepsLost);
+  },
+);
 
 test("a countdown shows its seconds, tells the stars by what is left of them, and ends once", () => {
   const [first, end] = [vi.fn(), vi.fn()];
