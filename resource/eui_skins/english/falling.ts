@@ -48,10 +48,11 @@ export function drumScene(at: Stage) {
   const drumList = at.drums.map((place) => part(new Drum(), place));
   const plate = wordPlate({ ...at.plate, most: 600 });
   const marks = part(new Marks(), { ...at.marks, zoom: 0.7 });
-  const board = at.scene(group({ x: at.lane.x }, light, checkLine, fallContainer), ...drumList, plate, marks);
+  const lane = group({ x: at.lane.x }, light, checkLine, fallContainer);
+  const board = at.scene(lane, ...drumList, plate, marks);
   const L_Score = score();
   L_Score.pin = at.score;
-  return { ...back, board, fallContainer, checkLine, drumList, plate, marks, L_Score, ...clockHead() };
+  return { ...back, board, lane, fallContainer, checkLine, drumList, plate, marks, L_Score, ...clockHead() };
 }
 
 export const DrumFallSkin = skin(() =>

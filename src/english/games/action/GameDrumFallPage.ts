@@ -1,6 +1,6 @@
 import { WordTile } from "#english/pieces/WordTile";
 import type { Topic } from "#english/topics";
-import { swell } from "#games/shared/motions";
+import { showDuring, swell } from "#games/shared/motions";
 import { shuffle } from "#platform/chance";
 import type { Timer } from "#platform/clock";
 import { Skinned } from "#platform/view/Component";
@@ -63,6 +63,7 @@ export class GameDrumFallPage extends Skinned(DrumFallSkin, PointsPage) {
       drum.word = drummed[i]!;
       drum.listen(this.play, () => this.#judge(drum));
     });
+    showDuring(this.play, this.lane, ...this.drumList);
     this.checkLine.zoom = 1;
     this.play.pulse(this.checkLine, 1.05, 500);
     this.play.own(() => this.fallContainer.destroyChildren());
@@ -88,7 +89,6 @@ export class GameDrumFallPage extends Skinned(DrumFallSkin, PointsPage) {
     const hit = this.onLine.find((tile) => tile.word === word);
     if (!hit) return;
     swell(hit, this.level, 1.2, 200);
-    this.splashEffectFun(hit);
     this.marks.show(true, this.level, MARK_MS);
     this.addScore(hit);
     this.nameWord(word);

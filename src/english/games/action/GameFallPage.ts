@@ -2,7 +2,7 @@ import { Utils } from "#core/Utils";
 import { drawAnd } from "#english/pieces/draw";
 import { WordTile } from "#english/pieces/WordTile";
 import type { Topic } from "#english/topics";
-import { swell } from "#games/shared/motions";
+import { showDuring, swell } from "#games/shared/motions";
 import { between, oneOf, shuffle } from "#platform/chance";
 import { clamp } from "#platform/clamp";
 import { Motion } from "#platform/Motion";
@@ -43,6 +43,7 @@ export class GameFallPage extends Skinned(FallSkin, PointsPage) {
   }
 
   protected deal(): void {
+    showDuring(this.play, this.moveObj, this.leftBtn, this.rightBtn);
     this.play.own(() => {
       this.wave = [];
       this.air.destroyChildren();

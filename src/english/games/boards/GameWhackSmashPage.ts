@@ -40,9 +40,16 @@ export class GameWhackSmashPage extends Skinned(SmashSkin, ClockPage) {
 
   protected deal(): void {
     this.holeArray = digField(this.holes);
+    this.holes.visible = true;
     this.showInLevel(this.scoreGroup);
     this.scoreGroup.init(goals[this.currentLevel]!.levelScore, () => this.endLevel(true, FLIGHT_MS));
     this.play.after(FIRST_WAVE_MS, () => this.#wave());
+  }
+
+  protected override makeStars(win: boolean): void {
+    this.holes.visible = false;
+    this.plate.text = "";
+    super.makeStars(win);
   }
 
   #wave(): void {
