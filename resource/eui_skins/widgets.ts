@@ -36,9 +36,9 @@ export const LScoreSkin = skin(() => {
   image("star_png", { fit: 58, x: 36, y: 31, center: true });
   const LB_Score = label("", { size: 38, font: fonts.round, color: ink, x: 72, y: 8, atMost: 148 });
   const LB_Curent = label("", {
-    size: 44,
+    size: 50,
     font: fonts.round,
-    outline: { color: "#ffffff", width: 8 },
+    outline: { color: ink, width: 6 },
     visible: false,
   });
   return { plate, LB_Score, LB_Curent };

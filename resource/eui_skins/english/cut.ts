@@ -1,4 +1,3 @@
-import { GoalScore } from "#english/pieces/GoalScore";
 import { group } from "#platform/view/build";
 import { skin } from "#platform/view/skin";
 import { scene } from "../kit";
@@ -21,6 +20,6 @@ export const CutSkin = skin(() => ({ ...airScene(), ...heartsHead(MARKS_Y) }));
 export const CutFindSkin = skin(() => ({
   ...airScene(),
   marks: marksAt(MARKS_Y),
-  L_Score: score(new GoalScore()),
+  L_Score: score("分", 1000),
   ...clockHead(),
 }));

@@ -50,7 +50,7 @@ export function drumScene(at: Stage) {
   const marks = part(new Marks(), { ...at.marks, zoom: 0.7 });
   const lane = group({ x: at.lane.x }, light, checkLine, fallContainer);
   const board = at.scene(lane, ...drumList, plate, marks);
-  const L_Score = score();
+  const L_Score = score("分", 1000);
   L_Score.pin = at.score;
   return { ...back, board, lane, fallContainer, checkLine, drumList, plate, marks, L_Score, ...clockHead() };
 }
@@ -80,5 +80,5 @@ export const FallSkin = skin(() => {
   const plate = wordPlate({ x: 667, y: 76, most: 560 });
   const board = scene(group({ x: 187 }, air, moveObj), leftBtn, rightBtn, plate);
   const parts = { board, air, moveObj, leftBtn, rightBtn, plate };
-  return { ...back, ...parts, marks: marksAt(-60), L_Score: score(), ...clockHead() };
+  return { ...back, ...parts, marks: marksAt(-60), L_Score: score("分", 1000), ...clockHead() };
 });

@@ -1,5 +1,5 @@
 import { LBlood } from "#core/widgets/LBlood";
-import { LScore } from "#core/widgets/LScore";
+import { GoalScore } from "#english/pieces/GoalScore";
 import { Marks } from "#english/pieces/Marks";
 import { Sky } from "#english/pieces/Sky";
 import { Tray } from "#english/pieces/Tray";
@@ -42,7 +42,8 @@ export const heartsHead = (marksY = 0) => ({
 export const marksAt = (centerY = 0) => part(new Marks(), { pin: { centerX: 0, centerY } });
 
 /** The points, beside the close button. */
-export const score = (made = new LScore()) => part(made, { pin: { left: 150, top: 40 } });
+export const score = (unit?: string, flightMs?: number) =>
+  part(new GoalScore(unit, flightMs), { pin: { left: 150, top: 40 } });
 
 export const wordPlate = ({ x, y, ...look }: Pick<Place, "x" | "y"> & WordPlate["look"]) =>
   part(new WordPlate(look), { x, y });

@@ -1,5 +1,4 @@
 import { SmashCell, WhackCell } from "#english/games/boards/WhackCell";
-import { GoalScore } from "#english/pieces/GoalScore";
 import { Marks } from "#english/pieces/Marks";
 import { box, group, part } from "#platform/view/build";
 import { skin } from "#platform/view/skin";
@@ -53,5 +52,5 @@ export const SmashSkin = skin(() => {
   const holes = group({});
   const plate = wordPlate({ x: 667, y: 68, most: 540 });
   const board = scene(group({ x: 667, y: 510 }, holes, marks), plate);
-  return { ...back, board, holes, marks, plate, scoreGroup: score(new GoalScore()), ...clockHead() };
+  return { ...back, board, holes, marks, plate, scoreGroup: score("分", 1000), ...clockHead() };
 });

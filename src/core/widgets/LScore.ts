@@ -2,8 +2,8 @@ import type { PointData } from "pixi.js";
 import { Motion } from "#platform/Motion";
 import { stage } from "#platform/stage";
 import { Component, Skinned } from "#platform/view/Component";
-import { tones } from "#skins/kit";
 import { LScoreSkin } from "#skins/widgets";
+import { ColorData } from "../constants";
 
 /** The points, and the goal that wins the game. */
 export class LScore extends Skinned(LScoreSkin, Component) {
@@ -28,14 +28,14 @@ export class LScore extends Skinned(LScoreSkin, Component) {
 
   /** The points fly in from a place on the stage; the goal counts at once. */
   add(points: number, from?: PointData): void {
-    this.showScore();
+    // Those that still fly give way to these.
+    if (this.LB_Curent.visible) this.showScore();
     this.CurentScore += points;
     const start = from ? this.toLocal(from, stage.root) : { x: this.width / 4 + 30, y: this.height * 4 };
-    this.#fly(`+${points}`, tones.green[2], start)
-      .to({ x: this.width / 4 + 30, y: this.height + 50, zoom: 1.2 }, 100)
-      .wait(300)
-      .to({ x: this.width / 4, y: this.height / 3, alpha: 0, zoom: 1 }, 200)
-      .call(() => this.showScore());
+    this.flyIn(points, start).call(() => {
+      this.LB_Curent.visible = false;
+      this.showScore();
+    });
     if (this.CurentScore < this.MaxScore) return;
     const onEnd = this.#onEnd;
     this.#onEnd = undefined;
@@ -45,7 +45,7 @@ export class LScore extends Skinned(LScoreSkin, Component) {
   sub(points: number): void {
     this.CurentScore = Math.max(0, this.CurentScore - points);
     this.showScore();
-    this.#fly(`-${points}`, tones.pink[2], { x: this.width / 4, y: this.height / 3 })
+    this.fly(`-${points}`, ColorData.Red, { x: this.width / 4, y: this.height / 3 })
       .to({ y: this.height + 50, zoom: 1.2 }, 100)
       .wait(300)
       .to({ y: this.height * 4, alpha: 0, zoom: 1 }, 200);
@@ -55,7 +55,14 @@ export class LScore extends Skinned(LScoreSkin, Component) {
     this.LB_Score.text = this.wording(this.CurentScore);
   }
 
-  #fly(text: string, color: string, { x, y }: PointData): Motion<LScore["LB_Curent"]> {
+  protected flyIn(points: number, start: PointData): Motion {
+    return this.fly(`+${points}`, ColorData.Green, start)
+      .to({ x: this.width / 4 + 30, y: this.height + 50, zoom: 1.2 }, 100)
+      .wait(300)
+      .to({ x: this.width / 4, y: this.height / 3, alpha: 0, zoom: 1 }, 200);
+  }
+
+  protected fly(text: string, color: number, { x, y }: PointData): Motion<LScore["LB_Curent"]> {
     const label = this.LB_Curent;
     Motion.stopAll(label);
     label.text = text;

@@ -15,6 +15,7 @@ export class GameLetterJumpPage extends LetterGame(GameJumpPage) {
 
   protected override init(): void {
     this.L_Score.wording = (points) => `${points} 分`;
+    this.L_Score.goal.visible = false;
     super.init();
   }
 

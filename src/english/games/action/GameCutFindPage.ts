@@ -51,7 +51,7 @@ export class GameCutFindPage extends Skinned(CutFindSkin, PointsPage) {
     this.splashEffectFun(cell);
     this.marks.show(isRight, this.level, MARK_MS);
     if (isRight) this.addScore(cell);
-    else this.addFailed();
+    else this.addFailed(cell);
     // What has been won can't be lost again.
     if (this.isWon) this.round.end();
   }

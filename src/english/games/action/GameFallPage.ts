@@ -94,7 +94,7 @@ export class GameFallPage extends Skinned(FallSkin, PointsPage) {
       if (isRight) {
         this.addScore(tile);
         this.sayWord(tile.word);
-      } else if (!this.addFailed()) continue;
+      } else if (!this.addFailed(tile)) continue;
       this.play
         .move(tile)
         .to({ zoom: 1.2 }, 100)

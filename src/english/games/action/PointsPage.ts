@@ -47,10 +47,10 @@ export abstract class PointsPage extends ClockPage {
   }
 
   /** A wrong picture costs points if there are any; tells whether it did. */
-  protected addFailed(): boolean {
+  protected addFailed(from: View): boolean {
     this.sound("fail_mp3");
     if (this.L_Score.CurentScore < POINTS) return false;
-    this.L_Score.sub(POINTS);
+    this.L_Score.add(-POINTS, from.middleIn(stage.root));
     return true;
   }
 }

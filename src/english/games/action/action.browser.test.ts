@@ -51,11 +51,11 @@ describe("the cannon", () => {
     const page = cannon();
     fire(page);
     playUntil(() => page.plate.text === "GOOD JOB");
-    tap(page.backObj.find(({ word }) => word === "chair")!);
+    heard.length = 0;
+    tapAt(x, 245);
     fire(page);
     clock.advance(3000);
-    expect(heard.filter((sound) => sound !== "xuli")).toEqual(["chair", "biu", "touch", "goodjob", "table"]);
-    expect(page.ballCount).toBe(3);
+    expect([page.ballCount, page.isFlying, heard]).toEqual([3, false, ["xuli", "biu", "table"]]);
   });
 
   test("keeps its aim under the fire button; a press during the flight starts no charge", () => {
@@ -227,10 +227,18 @@ test("a wrong thrown picture costs points while there are any, one that falls co
     const cells = page.air.children as eCutCell[];
     const cell = cells.find(({ cutString }) => (cutString === page.currentString) === right);
     if (cell) tap(cell);
-    clock.advance(1500);
-    return LB_Score.text;
+    return [900, 600].map((ms) => {
+      clock.advance(ms);
+      return LB_Score.text;
+    });
   });
-  expect(scores).toEqual(["0 分", "10", "10", "0"]);
+  // The points fly for a second.
+  expect(scores).toEqual([
+    ["0 分", "0 分"],
+    ["0 分", "10"],
+    ["10", "10"],
+    ["10", "0"],
+  ]);
 });
 
 test.each([

@@ -89,7 +89,7 @@ export class GameWhackSmashPage extends Skinned(SmashSkin, ClockPage) {
   #addFailed(cell: SmashCell): void {
     this.#mark(cell, false);
     this.sound("fail_mp3");
-    if (this.scoreGroup.CurentScore >= POINTS) this.scoreGroup.sub(POINTS);
+    if (this.scoreGroup.CurentScore >= POINTS) this.scoreGroup.add(-POINTS, cell.img.middleIn(stage.root));
   }
 
   /** At the hole's edge, where it hides no picture. */
