@@ -40,7 +40,6 @@ export class InitPanel extends Skinned(InitPanelSkin, Panel) {
     this.scope.tap(this.ImgBtn_Enter, () => this.enter());
     this.ImgBtn_Enter.visible = false;
     this.ImgBtn_Enter.zoom = 1;
-    this.GP_Progress.visible = true;
     this.#fillBar(0);
     this.scope.move(this.ImgBtn_Enter).to({ zoom: 0.8 }, 500).to({ zoom: 1.2 }, 500).loop();
     this.#showFigure();
@@ -53,7 +52,6 @@ export class InitPanel extends Skinned(InitPanelSkin, Panel) {
   }
 
   showBtn(): void {
-    this.GP_Progress.visible = false;
     this.ImgBtn_Enter.visible = true;
   }
 
