@@ -24,7 +24,7 @@ import { asText, isMe, minutes } from "./tiles/ranking";
 
 /** The server is asked for the ranking at most so often. */
 const FRESH_MS = 600_000;
-/** How many rows of a list are shown: each takes its time to build and to draw. */
+/** How many rows of a list are shown, beside the child's own: each takes its time to build and to draw. */
 const MOST = 50;
 const NO_PRIZE = "加油!努力获得奖励哦!";
 
@@ -118,7 +118,7 @@ export class ChallengeMainPanel extends Skinned(ChallengeMainSkin, Panel) {
     this.#rank("today", standing.today);
     this.#rank("yesterday", standing.yesterday);
     this.prizeList.fill(
-      shown(standing.prize).map(({ userId, prizeDetail, pDate }, i) => {
+      shown(standing.prize).map(([i, { userId, prizeDetail, pDate }]) => {
         const line = new ChallengePrizeGrid();
         line.setData(i + 1, userId, prizeDetail, pDate);
         return line;
@@ -133,7 +133,7 @@ export class ChallengeMainPanel extends Skinned(ChallengeMainSkin, Panel) {
     // The child may have played on another device.
     for (const place of listed(places)) if (isMe(place.userId) && isResult(place)) keepDayResult(day, place);
     this[`${day}List`].fill(
-      shown(places).map((place, i) => {
+      shown(places).map(([i, place]) => {
         const line = new ChallengeGrid();
         line.setData(i + 1, place.userId, place.score, place.sTime, place.cDateTime);
         return line;
@@ -143,7 +143,9 @@ export class ChallengeMainPanel extends Skinned(ChallengeMainSkin, Panel) {
 }
 
 const listed = <T>(list: T[] | undefined): T[] => (Array.isArray(list) ? list.filter(Boolean) : []);
-const shown = <T>(list: T[] | undefined): T[] => listed(list).slice(0, MOST);
+/** The rows that are shown, each with its place in the list. */
+const shown = <T extends { userId?: unknown }>(list: T[] | undefined): [number, T][] =>
+  [...listed(list).entries()].filter(([i, { userId }]) => i < MOST || isMe(userId));
 
 function read(text: string): Standing | undefined {
   const standing = parse<Standing>(text);

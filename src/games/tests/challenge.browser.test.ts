@@ -152,7 +152,8 @@ test("the server's ranking is asked for every ten minutes, and tells the child's
   at(10, 9, 10);
   menu.open();
   expect(own()).toEqual({ today: ["10分0秒", "90"], yesterday: ["1分5秒", "90"] });
-  expect([asked.length, menu.todayList.content.children.length]).toEqual([1, 50]);
+  const lines = menu.todayList.content.children as ChallengeGrid[];
+  expect([asked.length, lines.length, lines.at(-1)!.gradeLabel.text]).toEqual([1, 51, "3001"]);
 
   at(11);
   reply = "<html>";
