@@ -109,7 +109,5 @@ export abstract class Popup extends Component {
     this.addChildAt(this.#backdrop, 0);
     this.#backdrop.alpha = 0;
     this.scope.move(this.#backdrop).wait(100).to({ alpha: DIM }, 150, ease.sineOut);
-    this.page.zoom = 0.8;
-    this.scope.move(this.page).to({ zoom: 1 }, 250, ease.backOut);
   }
 }

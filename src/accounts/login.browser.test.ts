@@ -16,7 +16,7 @@ import { OFFLINE, PATIENCE_MS } from "./Popup";
 import { PopXyPage } from "./PopXyPage";
 
 const MOBILE = "13800138000";
-/** A pop-up has grown, and the next tap isn't the last one's second half. */
+/** The next tap isn't the last one's second half. */
 const SETTLED = 600;
 const ACCOUNT = {
   userId: 7,

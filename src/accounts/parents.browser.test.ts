@@ -22,7 +22,7 @@ import { PopSharePage } from "./PopSharePage";
 import { PopUserInfoPage } from "./PopUserInfoPage";
 import { OFFLINE, PATIENCE_MS } from "./Popup";
 
-/** A pop-up has grown. */
+/** A pop-up takes every touch. */
 const SETTLED = 800;
 const REFUSALS = ["-2", "-7\n", "\n<!DOCTYPE html><title>502</title>"];
 const sent: string[] = [];

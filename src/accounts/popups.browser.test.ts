@@ -19,7 +19,7 @@ import { PopXyPage } from "./PopXyPage";
 import { PopYhxyPage } from "./PopYhxyPage";
 import { PopYszcPage } from "./PopYszcPage";
 
-/** A pop-up has grown, and a sound has ended. */
+/** The backdrop is dark, and a sound has ended. */
 const SETTLED = 500;
 const sent: string[] = [];
 
