@@ -360,6 +360,7 @@ export const takes: Record<string, Take> = {
   "mei3 li4": { high: 250, pace: 0.95 },
   "mei3 shi2": { level: true },
   "mei4 mei5": { pace: 0.8 },
+  meiyouxuewankecheng: { swap: ["ɔ0", "ou0"] },
   "men2 ling2": { voice: "zf_xiaoxiao", high: 265 },
   "men2 suo3": { high: 250 },
   "mi2 lu4": { pace: 0.95 },

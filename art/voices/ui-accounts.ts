@@ -1,4 +1,4 @@
 export const spoken: Record<string, string> = {
   parentOperation: "这里要请大人来帮忙。",
-  meiyouxuewankecheng: "还没轮到它。先学完前面的，它就会打开啦！",
+  meiyouxuewankecheng: "小朋友，你还有没有学完的课程，学完一个课程才能解锁下一个课程哦！",
 };
