@@ -101,7 +101,6 @@ export abstract class BrainGame extends GameBase {
 
   /** The number of the next level grows and shrinks; then the level begins. */
   protected announce(): void {
-    this.shangGroup!.visible = false;
     this.showLevel(this.level + 1);
     this.levelGroup!.zoom = 0;
     this.play

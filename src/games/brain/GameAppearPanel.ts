@@ -45,13 +45,13 @@ export class GameAppearPanel extends Skinned(GameAppearSkin, CrowdGame) {
   protected override begin(): void {
     this.#herd = oneOf(herds);
     this.Img_bg.source = this.#herd.ground;
+    this.L_Progress.visible = false;
     super.begin();
     this.awaitPictures(this.#herd.names);
   }
 
   protected override announce(): void {
     this.xiaGroup.visible = false;
-    this.L_Progress.visible = false;
     super.announce();
   }
 
