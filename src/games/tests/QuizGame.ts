@@ -110,7 +110,9 @@ export abstract class QuizGame extends Skinned(QuizSkin, GameBase) {
     }
     const { nextTimu } = this;
     const view = this.#show(this.test, this.#items, at);
-    nextTimu.source = at < this.#items.length - 1 ? "unitTestNext_png" : "unitTestPost_png";
+    const isLast = at === this.#items.length - 1;
+    nextTimu.source = isLast ? "unitTestPost_png" : "unitTestNext_png";
+    nextTimu.x = isLast ? 667 : 966;
     nextTimu.visible = false;
     let chosen: Question["chosen"];
     for (const option of view.choose) {
