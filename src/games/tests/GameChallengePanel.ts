@@ -32,10 +32,10 @@ export class GameChallengePanel extends Skinned(GameChallengeSkin, QuizGame) {
 
   protected override initData(): void {
     this.GameData = { time: 900, timuNum: 20 };
+    this.introduce("每日挑战", challengeRules);
   }
 
   protected override begin(): void {
-    this.introduce("每日挑战", challengeRules);
     this.challengeDaysLabel.text = Number(store.get(this.#daysKey)) || 0;
     super.begin();
   }
