@@ -1,5 +1,4 @@
 import { GameBase } from "#core/GameBase";
-import { SoundManager } from "#core/SoundManager";
 import { Utils } from "#core/Utils";
 import { Scope } from "#platform/Scope";
 import { stage } from "#platform/stage";
@@ -140,9 +139,11 @@ export abstract class DrillGame<Shown> extends GameBase {
     this.confirmSign.fit(84);
   }
 
+  /** Of all keys, only those that wipe the answer and hand it in pulse. */
   #press(key: View, run: () => void): void {
+    const pulses = key === this.cancelKey || key === this.confirmKey;
     this.scope.tap(key, () => {
-      SoundManager.playClickSound();
+      Utils.btnClickEff(key, pulses);
       run();
     });
   }
