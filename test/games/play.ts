@@ -105,10 +105,10 @@ export async function playGamesOf(course: CourseCode): Promise<void> {
       expect(play.results).toEqual([Result.WON]);
     });
 
-    // A first lesson may have nothing wrong to choose.
+    // A first lesson may have nothing wrong to choose, and whoever moves the clock's hands only learns.
     test("is lost by wrong answers, if it has lives", async ({ skip }) => {
       const play = await start(last);
-      skip(!play.game.L_Blood?.visible);
+      skip(!play.game.L_Blood?.visible || name === "GameClockPanel");
       playOn(name, play, false);
       expect(play.results).toEqual([Result.LOST]);
     });
