@@ -37,9 +37,11 @@ export abstract class PeekPage extends RoundsPage {
     super.makeStars(win);
   }
 
-  /** Says the round's sentence once more, when the mark has gone. */
+  /** Says the round's sentence once more, when the mark has gone, unless the child has just asked for it. */
   protected repeatAnswer(): void {
-    const { answer } = this;
-    this.level.after(MARK_MS, () => this.cast.say(answer));
+    const { answer, cast } = this;
+    this.level.after(MARK_MS, () => {
+      if (!cast.isSpeaking || !cast.bubble.visible) cast.say(answer);
+    });
   }
 }

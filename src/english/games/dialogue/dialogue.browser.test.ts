@@ -67,14 +67,15 @@ test("covers open in turn, the sentence comes, and only then a touch counts", ()
   expect([heard, page.target]).toEqual([["goodjob", "boxOpen", "This is a pear"], "banana"]);
 });
 
-test("the speaker says its sentence again also after the right cover", () => {
+test("the speaker says its sentence again also after the right cover, and isn't cut off", () => {
   const page = open(pages.GameSentenceBoxPage, "fruit");
   clock.advance(9000);
   tap(cellOf(page, true));
-  clock.advance(2000);
+  clock.advance(800);
   heard.length = 0;
   tap(page.cast.speakers[0]!);
-  expect(heard).toEqual(["This is a pear"]);
+  clock.advance(1000);
+  expect(heard).toEqual(["This is a pear", "boxOpen"]);
 });
 
 test("the doors and the answer stay until the next question", () => {
