@@ -63,6 +63,7 @@ export class GamePuzzleImagePage extends Skinned(PuzzleImageSkin, ClockPage) {
     this.#arrange();
     this.puzzleBox.children.forEach((piece, i) => {
       this.round.tap(piece as View, () => {
+        if (this.core.isSolved) return;
         this.core.slide(i);
         this.#arrange();
       });

@@ -155,10 +155,13 @@ test("a piece that is drawn into the gap goes there and stays; the last one solv
   expect(heard).toContain("hamburger");
 });
 
-test("a picture that was dealt in order is solved by a touch anywhere", () => {
-  const { core, model } = open(GamePuzzleImagePage.getInstance("food"));
-  core.order.sort();
-  tap(model);
+test.each<[string, (page: GamePuzzleImagePage) => View]>([
+  ["the small picture", ({ model }) => model],
+  ["a piece beside the gap", ({ puzzleBox }) => puzzleBox.children[4] as View],
+])("a picture that was dealt in order is solved by a touch on %s", (_, touched) => {
+  const page = open(GamePuzzleImagePage.getInstance("food"));
+  page.core.order.sort();
+  tap(touched(page));
   clock.advance(3000);
   expect(heard).toContain("hamburger");
 });
