@@ -70,3 +70,11 @@ test.each([...signs("pinyin", "t"), ...signs("digit", "5")])(
     expect(written((body, bar) => [[...body, ...bar]])).toBe(false);
   },
 );
+
+test("the lower bar of I isn't written by a finger that stays at the end of the stem", () => {
+  const { strokes } = writeEnglish("I");
+  const [top, stem] = strokes.map(({ way }) => way);
+  const [x, y] = stem!.at(-1)!;
+  const staying = Array.from({ length: 20 }, (_, i): Point => [x, y - 10 * (i % 2)]);
+  expect(draw(strokes, [top!, [...stem!, ...staying]], 12)).toHaveLength(2);
+});

@@ -1,4 +1,4 @@
-import { along, type Line, nearest, type Point } from "./lines";
+import { along, apart, type Line, nearest, type Point } from "./lines";
 
 /** What a pen writes: a stroke that judges the finger. */
 export interface Piece {
@@ -74,6 +74,8 @@ export class Pen<P extends Piece> {
   }
 
   #setsOut(piece: P, from: Line, at: Point): boolean {
+    // Where the last piece ended in the midst of this one, a finger that rests there hasn't.
+    if (apart(piece.stroke.way[0]!, at) > apart(from.at(-1)!, at) + STEP) return false;
     const { index, off } = nearest(placesOf(piece), at);
     return index >= SET_OUT.from && index <= SET_OUT.to && off <= nearest(from, at).off && piece.begin(at);
   }
