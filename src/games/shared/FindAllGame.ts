@@ -1,6 +1,7 @@
-import { whenSaid } from "#core/speak";
+import { speak, whenSaid } from "#core/speak";
 import { Utils } from "#core/Utils";
 import { LFilter } from "#core/widgets/LFilter";
+import { Scope } from "#platform/Scope";
 import type { View } from "#platform/view/View";
 import { QuestionGame } from "../QuestionGame";
 
@@ -21,8 +22,8 @@ export abstract class FindAllGame<Item extends Board, Card extends View> extends
   /** Shows what to look for, and tells the voice that names it. */
   protected abstract showAsked(item: Item): string;
   protected abstract touched(name: string, isRight: boolean): void;
-  /** From when the question is due until it has been said. */
-  #isAsking = false;
+  /** Lasts from when the question is due until it has been said, or all has been found. */
+  #asking = new Scope();
 
   protected override ask(item: Item): void {
     const names = this.namesOf(item).slice(0, this.cards.length);
@@ -53,26 +54,24 @@ export abstract class FindAllGame<Item extends Board, Card extends View> extends
         this.nextAfter(1000);
       });
     });
-    // Who is quick may have found all while it was still being said.
-    if (this.#isAsking) this.hush();
-    this.#isAsking = false;
     const voice = this.showAsked(item);
     this.grow(this.asked);
     this.question.after(1000, () => {
-      this.#isAsking = true;
+      const asking = this.question.child();
+      this.#asking = asking;
       whenSaid(
-        this.question,
+        asking,
         () => this.isSpeaking,
-        () =>
-          this.say(["请找出所有的_mp3", voice], () => {
-            this.#isAsking = false;
-          }),
+        () => {
+          this.hush();
+          speak(asking, ["请找出所有的_mp3", voice], () => asking.end());
+        },
       );
     });
   }
 
   /** Names what was touched. The question, which is said only once, is heard whole. */
   protected sayTouched(voice: string): void {
-    if (!this.#isAsking) this.say(`${voice}_mp3`);
+    if (this.#asking.alive === 0) this.say(`${voice}_mp3`);
   }
 }
