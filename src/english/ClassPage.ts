@@ -1,4 +1,5 @@
 import { PassLevel } from "#core/effects/PassLevel";
+import { SoundManager } from "#core/SoundManager";
 import { whenSaid } from "#core/speak";
 import { Utils } from "#core/Utils";
 import { beckon, showDuring } from "#games/shared/motions";
@@ -12,6 +13,8 @@ import { type Levels, topicWords, written } from "./words";
 
 /** From the stars to the way on. */
 const NEXT_MS = 1200;
+/** From the start until praise is fetched. The clock stands still for pictures, so on a slow line these come first. */
+const PRAISE_MS = 300;
 
 /**
  * A game of levels, with stars after each. Three scopes lie one in the other: what may still be seen and heard when
@@ -84,6 +87,10 @@ export abstract class ClassPage extends ScenePage {
   protected init(): void {
     this.currentLevel = 0;
     this.goLevel();
+    this.scope.after(PRAISE_MS, async () => {
+      // One by one: a word that is wanted meanwhile hardly has to wait.
+      for (const key of ["goodjob_mp3", "win_mp3", "lose_mp3"]) await SoundManager.loadSound(key);
+    });
   }
 
   goLevel(): void {

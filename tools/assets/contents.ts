@@ -298,7 +298,7 @@ const pictureGroups: Record<string, string[]> = {
   shiziMore: [],
   english: [],
   englishVireo: ["english"],
-  englishCategory: ["goodjob_mp3", "win_mp3", "lose_mp3"],
+  englishCategory: [],
   ...Object.fromEntries(
     Object.keys(topics).flatMap((topic) => [
       [`topic_${topic}`, [`${topic}Bg_png`]],

@@ -160,11 +160,14 @@ test.each([
 ])("of a picture %s, the word has been on its way since the turn before", (_, turnMs, build) => {
   const fetched = vi.spyOn(SoundManager, "loadSound");
   const page = opened<ScenePage & { plate: WordPlate }>(build());
+  const praise = /^(goodjob|win|lose)_mp3$/;
+  const words = () => fetched.mock.calls.flat().filter((key) => !praise.test(key));
   for (const turn of [1, 2, 3]) {
-    expect(fetched).toHaveBeenCalledTimes(turn);
+    expect(words()).toHaveLength(turn);
     clock.advance(turn === 1 ? 1000 : turnMs);
-    expect(fetched).toHaveBeenNthCalledWith(turn, `${page.plate.text}_mp3`);
+    expect(words()[turn - 1]).toBe(`${page.plate.text}_mp3`);
   }
+  expect(fetched).toHaveBeenCalledWith("goodjob_mp3");
 });
 
 test("the words of the pictures that the lion comes to are on their way", () => {
