@@ -27,12 +27,16 @@ export function joinProgress(account: Account): void {
   for (const course of withProgress) {
     const chapters = LessonManager.chapters(course);
     const place = (id: string) => (course === "en" ? Number(id) : placeAmong(chapters, id));
+    const isKnown = (id: string) => place(id) < Infinity;
     const furthest = (ids: string[]) => ids.reduce((best, id) => (place(id) < place(best) ? best : id), "");
-    const [own, theirs] = [storedProgress(course), inAccount(course, account)];
-    const reached = furthest(theirs);
-    if (place(reached) > place(furthest(own))) store.set(courses[course].lessons, `,${reached}`);
-    // Also if both have a lesson that this package lacks: only another one knows which is the further.
-    else if (!theirs.includes(own.at(-1) ?? "")) report(course, own);
+    const theirs = inAccount(course, account);
+    const own = furthest(storedProgress(course));
+    const known = furthest(theirs.filter(isKnown));
+    // A lesson that this package lacks lies beyond all, unless the account has got further since.
+    const reached = theirs.slice(theirs.indexOf(known) + 1).findLast((id) => !isKnown(id)) ?? known;
+    if (place(reached) > place(own)) store.set(courses[course].lessons, `,${reached}`);
+    // Also if only another package can tell which is the further.
+    if (place(known) <= place(own) && !theirs.includes(own)) report(course, [own]);
   }
 }
 

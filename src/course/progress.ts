@@ -25,5 +25,5 @@ export function placeAmong(chapters: string[], id: string): number {
   const place = chapters.indexOf(id);
   if (place >= 0 || !id) return place;
   const lesson = chapters.findIndex((one) => idOfLesson(one) === idOfLesson(id));
-  return lesson >= 0 ? lesson : chapters.length;
+  return lesson >= 0 ? lesson : Infinity;
 }
