@@ -23,7 +23,6 @@ export const loadTables = (): Promise<void> =>
 
 /** Device and account both get the further progress of each course. The tables must have been loaded. */
 export function joinProgress(account: Account): void {
-  reportAgain();
   for (const course of withProgress) {
     const chapters = LessonManager.chapters(course);
     const place = (id: string) => (course === "en" ? Number(id) : placeAmong(chapters, id));
@@ -35,14 +34,20 @@ export function joinProgress(account: Account): void {
     // A lesson that this package lacks lies beyond all, unless the account has got further since.
     const reached = theirs.slice(theirs.indexOf(known) + 1).findLast((id) => !isKnown(id)) ?? known;
     if (place(reached) > place(own)) store.set(courses[course].lessons, `,${reached}`);
+    const news = unreported(course, account.userId);
     // Also if only another package can tell which is the further.
-    if (place(known) <= place(own) && !theirs.includes(own)) report(course, [own]);
+    if (own && place(known) <= place(own) && !theirs.includes(own)) {
+      news.push(own);
+      // A lesson that this package lacks must stay behind what it has, or the next login passes it over.
+      if (isKnown(own) && !isKnown(reached)) news.push(reached);
+    }
+    report(course, news);
   }
 }
 
 /** A new account gets all that the device has. */
 export function reportAllProgress(): void {
-  for (const course of withProgress) report(course, storedProgress(course));
+  for (const course of withProgress) report(course, storedProgress(course).slice(-1));
 }
 
 /** What the server hasn't answered goes to it once more, if the same account is there. */
@@ -50,8 +55,8 @@ export function reportAgain(): void {
   for (const course of withProgress) report(course, unreported(course, DBCenter.userid));
 }
 
-function report(course: CourseCode, progress: string[]): void {
-  const lessons = progress.at(-1);
+function report(course: CourseCode, chapters: string[]): void {
+  const lessons = chapters.join();
   if (!lessons) return;
   const { userid: userId, token } = DBCenter;
   reportProgress({ type: courses[course].type, userId, token, lessons });

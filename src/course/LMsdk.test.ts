@@ -39,6 +39,21 @@ test.each([
 });
 
 test.each([
+  [200, 200, []],
+  [200, 500, ["sx_99_1"]],
+  [500, 200, ["sx_2_1", "sx_99_1"]],
+])("of two chapters in one report, answered by %i and %i, %j are still to be reported", async (...all) => {
+  const [first, second, left] = all;
+  const fetch = vi.fn(async () => new Response("1", { status: second }));
+  fetch.mockResolvedValueOnce(new Response("1", { status: first }));
+  vi.stubGlobal("fetch", fetch);
+  reportProgress({ type: 3, userId: 8, token: "t", lessons: "sx_2_1,sx_99_1" });
+  await vi.waitFor(() => expect(fetch).toHaveBeenCalledTimes(2));
+  await new Promise((go) => setTimeout(go));
+  expect(unreported("sx", 8)).toEqual(left);
+});
+
+test.each([
   ["sx", 3, "sx_10_1", "sx_2_1"],
   ["en", 1, "1001", "305"],
 ] as const)(

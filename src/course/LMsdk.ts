@@ -12,6 +12,7 @@ interface Report {
   type: number;
   userId: number | string;
   token: string;
+  /** A chapter, or several with commas between them: each is a call of its own. */
   lessons: string | number;
 }
 
@@ -48,23 +49,28 @@ function isBefore(chapter: string | number, other = ""): boolean {
 export function reportProgress(report: Report): void {
   if (!isAccount(report.userId, report.token)) return;
   const key = keyOf(report);
-  if (!isBefore(report.lessons, store.get(key) ?? "")) store.set(key, report.lessons);
-  const send = () =>
+  const waiting = () => (store.get(key) ?? "").split(",");
+  const news = String(report.lessons).split(",");
+  if (!isBefore(news.at(-1)!, waiting().at(-1))) store.set(key, report.lessons);
+  const send = (lessons: string) =>
     new Promise<void>((done) => {
       const onReply = (reply: string) => {
-        const lessons = String(report.lessons);
         if (!isRefusal(reply)) {
           taken.set(key, lessons);
-          // The answer to an earlier report says nothing of the last.
-          if (store.get(key) === lessons) store.remove((one) => one === key);
+          // An answer says nothing of the reports behind its own.
+          const [first, ...left] = waiting();
+          if (first === lessons) {
+            if (left.length > 0) store.set(key, left.join());
+            else store.remove((one) => one === key);
+          }
         }
         done();
       };
-      const query: Query = { ...report };
+      const query: Query = { ...report, lessons };
       if (report.type === courses.en.type) query.random = chance.random();
       ask("updateLessonInfo", query, onReply, done);
     });
-  reports = reports.then(send);
+  for (const lessons of news) reports = reports.then(() => send(lessons));
 }
 
 /**

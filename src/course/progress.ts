@@ -9,7 +9,7 @@ import type { CourseCode } from "./records";
 export const entriesFor = (course: CourseCode, progress: string | null): string[] =>
   (progress ?? "")
     .split(",")
-    .filter((id) => (course === "en" ? /^\d+$/.test(id) : id.startsWith(`${course}_`)));
+    .filter((id) => (course === "en" ? /^[1-9]\d*$/.test(id) : id.startsWith(`${course}_`)));
 
 export const storedProgress = (course: CourseCode): string[] =>
   entriesFor(course, store.get(courses[course].lessons));
