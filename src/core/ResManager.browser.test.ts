@@ -35,11 +35,11 @@ test("while a course loads, the last who asks is called, and nothing is loaded t
   expect(groups).toEqual(expect.arrayContaining(["naoli", "englishVireo"]));
 });
 
-test("a module that lacks nothing opens at once, whatever else is on its way", async () => {
-  vi.spyOn(res, "loadGroup").mockResolvedValue(true);
-  const open = (module: string) => new Promise<void>((done) => ResManager.openModule(module, done, false));
-  await open("read");
+test("a module opens when its own groups have come, and at once if it lacks none, whatever else is on its way", async () => {
+  const never = new Promise<boolean>(() => {});
+  vi.spyOn(res, "loadGroup").mockImplementation(async (group) => group !== "game_write" || never);
   ResManager.openModule("write", undefined, false);
+  await new Promise<void>((done) => ResManager.openModule("read", done, false));
   const opened = vi.fn();
   ResManager.openModule("read", opened, false);
   expect(opened).toHaveBeenCalledOnce();

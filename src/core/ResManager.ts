@@ -18,8 +18,9 @@ export class ResManager {
   static progress = 0;
 
   static #loaded = new Set<string>();
-  static #coming = new Set<string>();
-  static #onEnd?: () => void;
+  static #coming = new Map<string, Promise<void>>();
+  /** What the last caller waits for. */
+  static #wanted?: Promise<unknown>;
   static #count = 0;
   static #done = 0;
 
@@ -37,16 +38,18 @@ export class ResManager {
     }
     const missing = ResManager.modules[name]!.filter((group) => !ResManager.#loaded.has(group));
     for (const group of missing) ResManager.#count += res.groupSize(group);
-    ResManager.#onEnd = onEnd;
     if (showLoading) screens.get("LoadingPanel").open();
     const lacking = missing.filter((group) => !ResManager.#coming.has(group));
     if (onEnd) res.want(missing.filter((group) => ResManager.#coming.has(group)));
-    for (const group of lacking) ResManager.#coming.add(group);
-    if (missing.length === 0) ResManager.#finish();
+    ResManager.#load(lacking, ResManager.#step).forEach((loading, i) => {
+      ResManager.#coming.set(lacking[i]!, loading);
+    });
+    const wanted = Promise.all(missing.map((group) => ResManager.#coming.get(group)));
+    ResManager.#wanted = wanted;
+    if (missing.length === 0) ResManager.#finish(onEnd);
     else
-      void ResManager.#load(lacking, ResManager.#step).then(() => {
-        for (const group of lacking) ResManager.#coming.delete(group);
-        if (ResManager.#coming.size === 0) ResManager.#finish();
+      void wanted.then(() => {
+        if (ResManager.#wanted === wanted) ResManager.#finish(onEnd);
       });
   }
 
@@ -59,7 +62,7 @@ export class ResManager {
     let isWanted = true;
     const end = () => isWanted && onEnd();
     if (lacking.length === 0) end();
-    else void ResManager.#load(lacking).then(end);
+    else void Promise.all(ResManager.#load(lacking)).then(end);
     return {
       stop() {
         isWanted = false;
@@ -80,23 +83,25 @@ export class ResManager {
     return ResManager.#loaded.has(group);
   }
 
-  /** All groups come together, so that a silent line is waited for only once. */
-  static async #load(groups: string[], onStep?: () => void): Promise<void> {
+  /** Each group is done when it has come or can't be had now. All come together: a silent line is waited for only once. */
+  static #load(groups: string[], onStep?: () => void): Promise<void>[] {
     res.want(groups, onStep);
     const codes = groups.flatMap((group) => codeOf[group] ?? []);
     const courses = codes.flatMap((code) => code.courses);
     // The first screen of the characters is written in them.
     const fonts = courses.includes("sz") && loadLaterFontsNow();
     // Code is waited for while the line is dead: the time in which pictures must come begins behind it.
-    await Promise.all([
-      screens.load(...codes.flatMap((code) => code.families)),
+    const code = Promise.all([
+      screens.load(...codes.flatMap(({ families }) => families)),
       LessonManager.load(...courses),
     ]);
-    const loading = groups.map(async (group) => {
-      if (await res.loadGroup(group)) ResManager.#loaded.add(group);
+    return groups.map(async (group) => {
+      await code;
+      const [isThere] = await Promise.all([res.loadGroup(group), fonts && unlessSilent(fonts)]);
+      if (isThere) ResManager.#loaded.add(group);
       else console.log(`加载资源${group}出错`);
+      ResManager.#coming.delete(group);
     });
-    await Promise.all([...loading, fonts && unlessSilent(fonts)]);
   }
 
   static #step = (): void => {
@@ -105,9 +110,7 @@ export class ResManager {
     ResManager.OnProgress?.();
   };
 
-  static #finish(): void {
-    const onEnd = ResManager.#onEnd;
-    ResManager.#onEnd = undefined;
+  static #finish(onEnd?: () => void): void {
     ResManager.OnProgress = undefined;
     const cover = screens.get("LoadingPanel");
     if (cover.IsShow) cover.close();
