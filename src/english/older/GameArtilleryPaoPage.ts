@@ -24,7 +24,8 @@ export class GameArtilleryPaoPage extends Skinned(ArtilleryPaoSkin, CannonPage) 
   }
 
   protected override onend(): void {
-    if (!this.isFlying) super.onend();
+    if (this.isFlying) this.bar.empty();
+    else super.onend();
   }
 
   protected setBall(muzzle: PointData, charge: number): void {

@@ -53,6 +53,18 @@ test("the side cannon can't be turned while it charges", () => {
   thumb("up", page.gobtn);
 });
 
+test("the fixed cannon stops charging when it is let go, also while a ball flies", () => {
+  const page = GameArtilleryPaoPage.getInstance("farm");
+  page.open();
+  for (const ms of [500, 300]) {
+    thumb("down", page.gobtn);
+    clock.advance(ms);
+    thumb("up", page.gobtn);
+  }
+  clock.advance(300);
+  expect([page.isFlying, page.bar.charge]).toEqual([true, 0]);
+});
+
 test("presses too short for a hop add up", () => {
   const page = GameJumpXuLiPage.getInstance();
   page.open();

@@ -87,8 +87,9 @@ export abstract class CannonPage extends ClassPage {
     this.play.after(this.firstRoundTime, () => this.#playWordSound());
   }
 
+  /** Between two rounds a press may be meant for the next word: it charges also while a ball flies. */
   protected ontouch(): void {
-    if (!this.isFlying) this.bar.start(this.play);
+    if (!this.isFlying || !this.holl) this.bar.start(this.play);
   }
 
   protected onend(): void {

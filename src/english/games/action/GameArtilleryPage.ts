@@ -44,9 +44,9 @@ export class GameArtilleryPage extends Skinned(ArtillerySkin, CannonPage) {
     this.pao.angle = clamp(degrees, least, most);
   }
 
-  /** A ball that still flies starts again, with the speed that it has left. */
+  /** A ball that still flies starts again, with no less speed than it has left. */
   protected setBall(muzzle: PointData, charge: number): void {
-    const ball = new CannonBall(muzzle, this.pao.angle, this.#ball?.speed ?? charge);
+    const ball = new CannonBall(muzzle, this.pao.angle, Math.max(charge, this.#ball?.speed ?? 0));
     this.#ball = ball;
     this.flight.every(FRAME_MS, () => this.#updateView(ball));
   }

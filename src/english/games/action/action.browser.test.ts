@@ -58,6 +58,17 @@ describe("the cannon", () => {
     expect([page.ballCount, page.isFlying, heard]).toEqual([3, false, ["xuli", "biu", "table"]]);
   });
 
+  test("who has shot between two rounds, and presses again while that ball flies, charges for the next word", () => {
+    const page = cannon();
+    playUntil(() => page.plate.text === "GOOD JOB");
+    fire(page);
+    thumb("down", page.gobtn);
+    expect(page.isFlying).toBe(true);
+    clock.advance(1200);
+    expect([page.plate.text, page.bar.charge]).toEqual(["table", 12]);
+    thumb("up", page.gobtn);
+  });
+
   test("keeps its aim under the fire button; a press during the flight starts no charge", () => {
     const page = cannon();
     clock.advance(1500);
