@@ -7,6 +7,7 @@ import type { Turn } from "./Cast";
 import { ChoicePage } from "./ChoicePage";
 import type { CountIn } from "./CountIn";
 import { BriefExchange } from "./Exchange";
+import { once } from "./once";
 import { howManyScript, thereAreScript } from "./scripts";
 
 /** Things come one after another, and the child picks their number. */
@@ -68,7 +69,10 @@ export class GameSentenceNumbersPage extends Skinned(CountingSentenceSkin, Count
     this.cast.pointAt(this.answerer, waiting);
     waiting.tap(this.answerer, () => {
       waiting.end();
-      this.play.tap(this.answerer, () => this.#sentence && this.cast.say(this.#sentence));
+      this.play.tap(
+        this.answerer,
+        once(() => this.#sentence && this.cast.say(this.#sentence)),
+      );
       this.#count(round);
     });
   }

@@ -289,6 +289,18 @@ test("six lemons are six pictures, each with its click, before the sentence", ()
   expect(heard).toEqual([...Array(6).fill("click"), "There are six lemons"]);
 });
 
+test("who taps the speaker twice hears its sentence once, and again after a pause", () => {
+  const page = open(pages.GameSentenceNumbersPage, "numbers");
+  listen(page);
+  clock.advance(3000);
+  heard.length = 0;
+  for (const ms of [200, 1000, 0]) {
+    tap(page.cast.speakers[0]!);
+    clock.advance(ms);
+  }
+  expect(heard).toEqual(Array(2).fill("There are three apples"));
+});
+
 test.each([
   [pages.GameSentenceBoxPage, ["animal", "professions"]],
   [pages.GameSentenceChuanghuPage, ["colors", "animal", "professions"]],
