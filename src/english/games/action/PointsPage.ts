@@ -1,5 +1,5 @@
-import type { LScore } from "#core/widgets/LScore";
 import { ClockPage } from "#english/ClockPage";
+import type { GoalScore } from "#english/pieces/GoalScore";
 import type { WordPlate } from "#english/pieces/WordPlate";
 import { stage } from "#platform/stage";
 import type { View } from "#platform/view/View";
@@ -11,7 +11,7 @@ const POINTS = 10;
  * before that has finished the lesson, too.
  */
 export abstract class PointsPage extends ClockPage {
-  abstract readonly L_Score: LScore;
+  abstract readonly L_Score: GoalScore;
   abstract override readonly plate: WordPlate;
 
   /** The goals of the first levels; those after them ask for as much as the last of these. */
