@@ -31,6 +31,8 @@ export abstract class ClassPage extends ScenePage {
 
   /** From the end of a level to its stars. */
   protected readonly endTime: number = 1000;
+  /** A lost game begins again with its first level, not with the one that was lost. */
+  protected readonly startsOver: boolean = false;
   /** What is written under no stars, if not that the child may try again. */
   protected readonly comfort?: string;
 
@@ -106,6 +108,7 @@ export abstract class ClassPage extends ScenePage {
   }
 
   protected restartLevel(): void {
+    if (this.startsOver) this.currentLevel = 0;
     this.goLevel();
   }
 

@@ -42,6 +42,7 @@ const placeOf = ({ row, col }: Place): PointData => ({
 /** Neighbours change places if that brings equal pictures into a line, which vanishes and says its word. */
 export class GameCleanPage extends Skinned(CleanSkin, PointsPage) {
   protected override readonly endTime = 2000;
+  protected override readonly startsOver = false;
   protected readonly goals = [300, 400, 500];
   core!: MatchCore<Named>;
   readonly cards = new Map<Place, WordTile>();
@@ -66,10 +67,6 @@ export class GameCleanPage extends Skinned(CleanSkin, PointsPage) {
     this.cards.clear();
     this.core = new MatchCore(this.levelWords.map((id) => ({ id })));
     for (const cell of this.core.cells.flat()) this.#addCard(cell);
-  }
-
-  protected override restartLevel(): void {
-    this.goLevel();
   }
 
   #addCard(cell: Place): WordTile {

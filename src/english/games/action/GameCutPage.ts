@@ -12,6 +12,7 @@ const LAST_MS = 1500;
 
 /** Pictures fly up; the child touches the one whose word was said, before it falls. */
 export class GameCutPage extends Skinned(CutSkin, HeartsPage) {
+  protected override readonly startsOver = true;
   /** The word of the turn. */
   currentString = "";
   /** The words that are still to come. */
@@ -29,10 +30,6 @@ export class GameCutPage extends Skinned(CutSkin, HeartsPage) {
     this.expectWord(this.#words.at(-1)!);
     this.air.destroyChildren();
     this.play.after(FIRST_TURN_MS, () => this.#playWordSound());
-  }
-
-  protected override restartLevel(): void {
-    this.init();
   }
 
   /** Shows and sounds how a touch or a fall went. */

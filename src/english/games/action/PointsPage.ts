@@ -14,6 +14,7 @@ export abstract class PointsPage extends ClockPage {
   abstract readonly L_Score: GoalScore;
   abstract override readonly plate: WordPlate;
 
+  protected override readonly startsOver: boolean = true;
   /** The goals of the first levels; those after them ask for as much as the last of these. */
   protected abstract readonly goals: readonly number[];
 
@@ -34,10 +35,6 @@ export abstract class PointsPage extends ClockPage {
 
   protected override timeUp(): void {
     this.endLevel(this.isWon);
-  }
-
-  protected override restartLevel(): void {
-    this.init();
   }
 
   /** Points for so many pictures fly from the one that earned them. */

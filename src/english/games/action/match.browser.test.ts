@@ -127,10 +127,12 @@ test("the goal ends a board at the next second; after the last one only the clos
 });
 
 test("when time runs out the same board can be tried again", () => {
+  page.currentLevel = 2;
+  page.goLevel();
   clock.advance(93_100);
   expect(page.restart.visible).toBe(true);
   tap(page.restart);
-  expect([page.currentLevel, page.L_Score.CurentScore, page.timeGroup.Time_Curent]).toEqual([0, 0, 90]);
+  expect([page.currentLevel, page.L_Score.CurentScore, page.timeGroup.Time_Curent]).toEqual([2, 0, 90]);
   expect(page.cards.size).toBe(16);
 });
 

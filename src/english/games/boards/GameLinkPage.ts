@@ -28,6 +28,7 @@ const placeOf = ({ row, col }: GameElement) => ({ x: offMiddle(col), y: offMiddl
 
 /** Two equal pictures leave the board if a line can join them; the child goes on until no two can be joined. */
 export class GameLinkPage extends Skinned(LinkSkin, ClockPage) {
+  protected override readonly startsOver = true;
   readonly elementViews = new Map<GameElement, ElementView>();
   core!: ConnectLogic;
   /** Tiles are falling, or a line is shown. */
@@ -67,10 +68,6 @@ export class GameLinkPage extends Skinned(LinkSkin, ClockPage) {
       this.elementViews.set(cell, view);
     });
     hearLines(this.core, this.elementViews, this.round, (cell, startsLine) => this.#pick(cell, startsLine));
-  }
-
-  protected override restartLevel(): void {
-    this.init();
   }
 
   protected override timeUp(): void {

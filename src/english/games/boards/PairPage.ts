@@ -15,6 +15,7 @@ type Place = PairCell<{ id: string }>;
 /** Each word hides on two cards; the child turns two at a time, to find those that are equal. */
 export abstract class PairPage extends Skinned(PairSkin, ClockPage) {
   protected override readonly endTime: number = 100;
+  protected override readonly startsOver = true;
   protected readonly Card: typeof FlipCard = FlipCard;
 
   readonly cards = new Map<Place, FlipCard>();
@@ -50,10 +51,6 @@ export abstract class PairPage extends Skinned(PairSkin, ClockPage) {
       this.cards.set(cell, card);
       this.play.touch(card, { begin: () => this.#turn(cell) });
     }
-  }
-
-  protected override restartLevel(): void {
-    this.init();
   }
 
   /** Who has turned the last pair by then has won. */
