@@ -22,10 +22,10 @@ export class GameCutFindPage extends Skinned(CutFindSkin, PointsPage) {
     this.play.after(FIRST_TURN_MS, () => this.#playWordSound(words));
   }
 
-  protected override endLevel(win = true): void {
+  protected override makeStars(win: boolean): void {
     // The last points fly on, but cost no more time.
     this.timeGroup.stop();
-    super.endLevel(win, win ? LANDING_MS : 0);
+    this.level.after(win ? LANDING_MS : 0, () => super.makeStars(win));
   }
 
   /** Asks for the first of these words, which then goes to the end of the row. */

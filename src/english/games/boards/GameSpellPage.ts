@@ -74,9 +74,9 @@ export class GameSpellPage extends Skinned(SpellSkin, ClockPage) {
     });
   }
 
-  protected override endLevel(win = true): void {
-    if (!this.play.ended) this.#playLetterSound();
-    super.endLevel(win);
+  protected override makeStars(win: boolean): void {
+    this.#playLetterSound();
+    super.makeStars(win);
   }
 
   protected override finishLesson(): void {

@@ -31,9 +31,9 @@ export abstract class TracePage extends ClockPage {
     this.play.after(NAMED_MS, () => this.sayWord(this.word));
   }
 
-  protected override endLevel(win = true): void {
-    if (!this.play.ended) this.level.after(NAMED_MS, () => this.nameAgain());
-    super.endLevel(win);
+  protected override makeStars(win: boolean): void {
+    this.level.after(NAMED_MS, () => this.nameAgain());
+    super.makeStars(win);
   }
 
   /** After a win and a loss alike. */
