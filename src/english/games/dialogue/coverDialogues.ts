@@ -11,6 +11,7 @@ import { doorScripts, windowScripts } from "./scripts";
 abstract class CoverDialoguePage extends Skinned(CoverDialogueSkin, PeekPage) {
   protected override readonly pauseMs = 3500;
   protected override readonly lastPauseMs = 1500;
+  /** Also at the end of a level, where the last door has yet to shut. */
   protected override readonly lingers = true;
 
   protected override get onStage(): readonly string[] {
