@@ -4,8 +4,7 @@ import { res } from "#platform/resources/Resources";
 import type { Scope } from "#platform/Scope";
 import { Skinned } from "#platform/view/Component";
 import { CategorySkin } from "#skins/english/category";
-import { eDBCenter } from "../eDBCenter";
-import { isReached } from "../home/progress";
+import { isOpen, isReached } from "../home/progress";
 import { Page } from "../Page";
 import { inTurn } from "../pieces/inTurn";
 import { chapterOf, type Topic, topics } from "../topics";
@@ -15,8 +14,6 @@ import { lessonsOf, type NumberedLesson } from "./lessons";
 
 const CHAPTER_VOICE_MS = 1000;
 const TITLE_VOICE_MS = 2500;
-/** Where the course begins: no lesson opens it. */
-const FIRST_LESSON = 101;
 
 /** A topic's chapter: it says its name, and shows its lessons in a strip, each open or locked. */
 export class CategoryPage extends Skinned(CategorySkin, Page) {
@@ -56,8 +53,7 @@ export class CategoryPage extends Skinned(CategorySkin, Page) {
   override addEvents(): void {
     super.addEvents();
     for (const button of this.buttons) {
-      const { id } = button.lesson;
-      button.isLocked = id !== FIRST_LESSON && eDBCenter.ins.lessonSubjects[id] !== 1;
+      button.isLocked = !isOpen(button.lesson.id);
       this.scope.tap(button, () => (button.isLocked ? this.showPopUnlock() : this.enter(button.lesson)));
     }
     this.#showFurthest();
@@ -77,7 +73,8 @@ export class CategoryPage extends Skinned(CategorySkin, Page) {
 
   enter(lesson: NumberedLesson): void {
     Utils.btnClickEff();
-    if (lesson.endsIntro) this.#intro?.end();
+    // A lesson that speaks or sings by itself isn't talked over.
+    if (lesson.voices || lesson.song) this.#intro?.end();
     EnterClass.getInstance().enter(lesson, this, this.#isSpeaking);
   }
 

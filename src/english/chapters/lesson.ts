@@ -12,8 +12,6 @@ export interface Lesson {
   classLoadTime: number;
   /** A recording that the game can't begin without: the title screen waits for it. */
   song?: string;
-  /** The page's own voices stop for it. */
-  endsIntro: boolean;
   /** What the game is opened with, where that isn't the topic. */
   openWith?: (topic: string) => string;
 }
@@ -56,7 +54,6 @@ export const direct = (game: GameKey, className: string, classDesc: string): Les
   className,
   classDesc,
   classLoadTime: 3000,
-  endsIntro: false,
 });
 
 /** A lesson whose title and instruction are spoken. */
@@ -69,7 +66,6 @@ export const told = (
   ...direct(game, title, text),
   voices: [`${titleVoices[title]}_mp3`, `${voice}_mp3`],
   classLoadTime: 0,
-  endsIntro: true,
 });
 
 export const spell = told("gameSpell", "单词拼写", "将字母移动到正确位置组成正确的单词", "dancipinxieDesc");

@@ -21,7 +21,6 @@ const chapters: Record<Topic, (Lesson | Lesson[])[]> = {
       ...direct("gameFruitSong", "水果英文歌曲", ""),
       button: "gameSong",
       song: "Apples and bananas_mp3",
-      endsIntro: true,
     },
     told(
       "gameSentenceRotate",

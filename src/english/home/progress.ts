@@ -23,8 +23,8 @@ export function restoreProgress(): void {
   for (const id of Object.keys(lessonSubjects)) if (Number(id) <= furthest) lessonSubjects[id] = 1;
 }
 
+/** Whether the lesson can be played: the first one always can. */
+export const isOpen = (id: number): boolean => id === 101 || eDBCenter.ins.lessonSubjects[id] === 1;
+
 /** Whether the topic's first lesson can be played. */
-export function isReached(topic: Topic): boolean {
-  const { number } = chapterOf(topic);
-  return number === 1 || eDBCenter.ins.lessonSubjects[number * 100 + 1] === 1;
-}
+export const isReached = (topic: Topic): boolean => isOpen(chapterOf(topic).number * 100 + 1);
