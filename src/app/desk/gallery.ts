@@ -1,9 +1,4 @@
-import type { GameBase } from "#core/GameBase";
-import { gameTable } from "#core/gameTable";
-import { Player } from "#core/Player";
 import { type ScreenName, screens } from "#core/screens";
-import { DBCenter } from "#course/DBCenter";
-import { LessonManager } from "#course/LessonManager";
 import { ClassPage } from "#english/ClassPage";
 import { clock } from "#platform/clock";
 import { res } from "#platform/resources/Resources";
@@ -11,7 +6,7 @@ import { speaker } from "#platform/sound/sound";
 import { stage } from "#platform/stage";
 import { playFor, scenePage } from "#test/scenes";
 import { openDesk } from "./openDesk";
-import { samples } from "./samples";
+import { gameSamples, samples } from "./samples";
 
 /**
  * Every screen and game by name, opened with its real data: gallery.html lists them, "?name=..." shows one. With
@@ -43,21 +38,12 @@ async function show(name: string, still: string | null): Promise<void> {
 }
 
 function open(name: string): void {
-  const sample = samples[name];
-  if (sample) {
-    sample();
-    return;
-  }
-  const found = [...LessonManager.allGames()].find(({ record }) => gameTable[record.gameID][0] === name);
-  if (!found) {
-    screens.get(name as ScreenName).open();
-    return;
-  }
-  DBCenter.enter(found.table.slice(0, 2));
-  (screens.get(gameTable[found.record.gameID][0]) as GameBase).start(found.record, new Player(), () => {});
+  if (shown[name]) shown[name]();
+  else screens.get(name as ScreenName).open();
 }
 
 await openDesk(document.getElementById("stage")!);
+const shown = { ...gameSamples(), ...samples };
 const query = new URLSearchParams(location.search);
 const name = query.get("name");
 if (name)
@@ -67,7 +53,7 @@ if (name)
   });
 else {
   const list = document.createElement("nav");
-  for (const one of [...new Set([...screens.names, ...Object.keys(samples)])].sort()) {
+  for (const one of [...new Set([...screens.names, ...Object.keys(shown)])].sort()) {
     const link = Object.assign(document.createElement("a"), { href: `?name=${one}`, textContent: one });
     list.append(link);
   }

@@ -19,7 +19,6 @@ import { LGames } from "#course/LGames";
 import type { GameRecord } from "#course/records";
 import { wordImageShowPage } from "#english/pieces/wordImageShowPage";
 import { PinyinSpellCard } from "#games/shared/tracing/cards";
-import { GameUnitTestPanel } from "#games/tests/GameUnitTestPanel";
 import { Config } from "#platform/Config";
 import { Scope } from "#platform/Scope";
 import { store } from "#platform/store";
@@ -37,34 +36,6 @@ import {
 } from "#screens/tiles/lessonTiles";
 import { letterSamples } from "./letterSamples";
 import { sceneSamples } from "./sceneSamples";
-
-/** Games that several courses have, by the courses that come later in the tables than the first of them. */
-const alsoIn = {
-  ReadPanel: ["py", "sz"],
-  TonePanel: ["sz"],
-  AirplanePanel: ["py", "sz"],
-  ArtilleryPanel: ["py", "sz"],
-  StickPanel: ["py", "sx", "sz"],
-  GameTupianchazhaoPanel: ["sx"],
-  FindPanel: ["py", "sx", "sz"],
-  ArcheryPanel: ["py", "sz"],
-  CleanPanel: ["en", "py", "sz"],
-  LinkPanel: ["py", "sz"],
-  PairPanel: ["en", "py", "sz"],
-  BubblePanel: ["py", "sz"],
-  SearchPanel: ["py", "sz", "en"],
-  SelectPanel: ["py", "sz"],
-  SeekPanel: ["py", "sz"],
-  OpenclosePanel: ["sz"],
-  PyPracticePanel: ["py"],
-  HamsterPanel: ["py", "sz"],
-  CutPanel: ["py", "sz"],
-  Basket2Panel: ["py", "sz"],
-  DrumPanel: ["sz"],
-  EggPanel: ["py", "sz"],
-  JumpPanel: ["en", "py", "sz"],
-  LinePanel: ["sz"],
-};
 
 /** Homes and lists, by course, the lesson that is opened, and the furthest chapter that the child has reached. */
 const lessonScreens: Record<string, [course: string, lesson?: string, chapter?: string]> = {
@@ -106,12 +77,10 @@ const lessonScreens: Record<string, [course: string, lesson?: string, chapter?: 
 export const samples: Record<string, () => void> = {
   ...sceneSamples,
   ...letterSamples,
-  ...Object.fromEntries(
-    Object.entries(alsoIn).flatMap(([name, courses]) =>
-      courses.map((course) => [`${name}-${course}`, () => play(name, course)]),
-    ),
-  ),
-  "AirplanePanel-all": () => play("AirplanePanel", "py", { type: 2 }),
+  "AirplanePanel-all": () => {
+    const { games } = LessonManager.geChapInfo("py_i_drill")!;
+    play("py", { ...games.find(({ gameID }) => gameID === LGames.AIRPLANE)!, type: 2 });
+  },
   InitPanel: () => {
     const launch = screens.get("InitPanel");
     launch.setData("sx");
@@ -165,10 +134,8 @@ export const samples: Record<string, () => void> = {
     UIManager.showUI(all);
   },
   UnitTestQuestion: () => {
-    DBCenter.enter("sx");
-    const [chap] = LessonManager.getLessonInfo("sx", "test4")!.chaps;
-    GameUnitTestPanel.Ins.start(chap!.games[0]!, new Player(), () => {});
-    GameUnitTestPanel.Ins.startTest();
+    play("sx", LessonManager.geChapInfo("sx_test4_1")!.games[0]!);
+    screens.get("GameUnitTestPanel").startTest();
   },
   PopUnlockNoticePage: () => {
     samples.MathMainPanel!();
@@ -234,16 +201,22 @@ export const samples: Record<string, () => void> = {
   },
 };
 
-function play(name: string, course: string, more: Partial<GameRecord> = {}): void {
-  const found = [...LessonManager.allGames()].find(
-    ({ table, record }) => table.startsWith(course) && gameTable[record.gameID][0] === name,
-  );
+/** Each game by its screen's name, and as "EggPanel-py" in further courses, with its first record there. */
+export function gameSamples(): Record<string, () => void> {
+  const games: Record<string, () => void> = {};
+  const first: Record<string, string> = {};
+  for (const { table, record } of LessonManager.allGames()) {
+    const [name] = gameTable[record.gameID];
+    const course = table.slice(0, 2);
+    first[name] ??= course;
+    games[first[name] === course ? name : `${name}-${course}`] ??= () => play(course, record);
+  }
+  return games;
+}
+
+function play(course: string, record: GameRecord): void {
   DBCenter.enter(course);
-  (screens.get(gameTable[found!.record.gameID][0]) as GameBase).start(
-    { ...found!.record, ...more },
-    new Player(),
-    () => {},
-  );
+  (screens.get(gameTable[record.gameID][0]) as GameBase).start(record, new Player(), () => {});
 }
 
 function visit(name: ScreenName, course: string, lesson?: string, chapter?: string): void {
