@@ -1,3 +1,4 @@
+import { digitName, letterName } from "#course/glyphs";
 import { box, type Drawing, drawing, type HueName, hues, ink, lit, shade, tag, write } from "./drawing";
 
 /** Letters, numerals and signs. Keys come without "_png". */
@@ -41,8 +42,8 @@ const letters = "abcdefghijklmnopqrstuvwxyz";
 export const glyphs: Family = Object.assign(
   {},
   ...styles.map((style) => ({
-    ...family(`${letters}-`, (char) => [`${char}_${style}`, glyph(char, "letter", style, 200, 160)]),
-    [`py_v_${style}`]: glyph("ü", "letter", style, 200, 160),
+    ...family(`${letters}-`, (char) => [letterName(char, style), glyph(char, "letter", style, 200, 160)]),
+    [letterName("v", style, "py")]: glyph("ü", "letter", style, 200, 160),
   })),
 );
 
@@ -147,15 +148,11 @@ export const signs: Family = {
   wenhao_2: unknown("orange"),
 };
 
-/** Digits and signs that stand side by side; "number_<style>_<char>", with letters for the signs. */
-const signLetters: Record<string, string> = { a: "+", b: "-", c: "=", d: ">", e: "<", f: "?" };
+/** Digits and signs that stand side by side. */
 export const digits: Family = Object.assign(
   {},
   ...styles.map((style) =>
-    family("0123456789abcdef", (char) => [
-      `number_${style}_${char}`,
-      glyph(signLetters[char] ?? char, "number", style, 160, 150),
-    ]),
+    family("0123456789+-=><?", (char) => [digitName(char, style), glyph(char, "number", style, 160, 150)]),
   ),
 );
 

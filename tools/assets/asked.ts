@@ -1,19 +1,9 @@
+import { allCourses, books } from "#course/books";
+import { digitName, letterName } from "#course/glyphs";
 import { LGames as G, type GameId } from "#course/LGames";
 import { pinyinVoice, pyConfig } from "#course/pinyin";
-import { classCharacters } from "#course/questions/classCharacters";
-import { classLetters } from "#course/questions/classLetters";
-import { classMaths } from "#course/questions/classMaths";
-import { classPinyin } from "#course/questions/classPinyin";
-import { letterTests } from "#course/questions/letters";
-import { mathsTests } from "#course/questions/maths";
-import { pinyinTests } from "#course/questions/pinyin";
-import type { CourseCode, GameRecord, LessonRecord, Question } from "#course/records";
-import { nl } from "#course/tables/brain";
-import { ShiziLessonConfig, ShiziVireoLessonConfig } from "#course/tables/characters";
-import { EnglishVireoLessonConfig } from "#course/tables/englishVireo";
-import { zm, zmVireo } from "#course/tables/letters";
-import { sx, sxVireo } from "#course/tables/maths";
-import { py } from "#course/tables/pinyin";
+import { Kind, voiceOf } from "#course/questions/question";
+import type { CourseCode, GameRecord, Question } from "#course/records";
 import { codeIn } from "./code";
 
 // Which pictures, figures, clips and voices the lessons and the code ask for.
@@ -68,8 +58,8 @@ const props: Ask = (keys, item, course, game) => {
   numerals(keys, item, course, game);
 };
 
-const glyphs = (keys: Keys, text: string, style: unknown, course: CourseCode) => {
-  for (const char of text) keys.picture(`${course === "py" && char === "v" ? "py_v" : char}_${style}`);
+const glyphs = (keys: Keys, text: string, style: number, course: CourseCode) => {
+  for (const char of text) keys.picture(letterName(char, style, course));
 };
 
 /** The syllable in each of its tones; in the characters course its own voice is all. */
@@ -160,12 +150,9 @@ const games: Partial<Record<GameId, Ask>> = {
   },
 };
 
-/** Numerals side by side, of a style: "number_<style>_<char>", with letters for the signs. */
-function tiles(keys: Keys, text: string, style: unknown): void {
-  for (const char of text) {
-    const sign = "+-=><?".indexOf(char);
-    keys.pictures.add(`number_${style}_${sign < 0 ? char : "abcdef"[sign]}`);
-  }
+/** Numerals side by side, of a style. */
+function tiles(keys: Keys, text: string, style: number): void {
+  for (const char of text) keys.pictures.add(digitName(char, style));
 }
 
 /** The pictures and voices that an item names in so many words. */
@@ -181,10 +168,11 @@ function askNamed(keys: Keys, item: Fields): void {
 const isWordGame = (gameID: GameId) => gameID < G.UNITTEST || gameID === G.PINYINLEARN;
 
 function askItem(keys: Keys, item: Fields, course: CourseCode, game: GameRecord): void {
-  const { id, type } = item;
+  const { id } = item;
+  const type = Number(item.type);
   const { gameID } = game;
   const lettered = ["zm", "py", "en"].includes(course) && isWordGame(gameID) && gameID !== G.ZIMULEARN;
-  if (lettered && Number(type) > 0 && id) glyphs(keys, String(id), type, course);
+  if (lettered && type > 0 && id) glyphs(keys, String(id), type, course);
   if (gameID === G.MATHARCHERY) tiles(keys, String(id), type);
   if (gameID === G.CHOICE) for (const n of item.ind as number[]) tiles(keys, String(n), type);
   askNamed(keys, item);
@@ -203,30 +191,21 @@ function askGame(keys: Keys, game: GameRecord, course: CourseCode): void {
   for (const half of [...(game.left ?? []), ...(game.right ?? [])]) askNamed(keys, { ...half });
 }
 
-function askQuestion(keys: Keys, { question, questionSound, choose, type }: Question): void {
-  if (type === 1) keys.picture(question);
-  keys.voice(questionSound);
-  if (!type || type < 3) keys.voice(choose);
-  if (type === 4) keys.voice(choose.map((option) => `sound_${option}`));
+function askQuestion(keys: Keys, question: Question): void {
+  if (question.type === Kind.PICTURE) keys.picture(question.question);
+  keys.voice(question.questionSound);
+  keys.voice(question.choose.map((choice) => voiceOf(question, choice)));
 }
 
-const courses: Record<CourseCode, { lessons: LessonRecord[]; questions: Question[] }> = {
-  zm: { lessons: [...zm, ...zmVireo], questions: [...classLetters, ...Object.values(letterTests).flat()] },
-  py: { lessons: py, questions: [...classPinyin, ...Object.values(pinyinTests).flat()] },
-  sx: { lessons: [...sx, ...sxVireo], questions: [...classMaths, ...Object.values(mathsTests).flat()] },
-  sz: {
-    lessons: [...ShiziLessonConfig.sz, ...ShiziVireoLessonConfig.szVireo],
-    questions: classCharacters,
-  },
-  en: { lessons: EnglishVireoLessonConfig.enVireo, questions: [] },
-  nl: { lessons: nl, questions: [] },
-};
+const lessonBooks = new Map(
+  await Promise.all(allCourses.map(async (course) => [course, (await books[course]()).book] as const)),
+);
 
 /** What the lessons and questions of a course ask for. */
 export function askedBy(course: CourseCode): Keys {
   const keys = new Keys();
-  const { lessons, questions } = courses[course];
-  for (const { lessonIcon, lessonChapIcon, chaps } of lessons) {
+  const { tables, classTest = [], unitTest = {} } = lessonBooks.get(course)!;
+  for (const { lessonIcon, lessonChapIcon, chaps } of Object.values(tables).flat()) {
     // The menu of games has a name there that no picture bears, and shows none.
     keys.picture([lessonIcon, lessonChapIcon].filter((key) => key?.endsWith("_png")));
     for (const { chapIcon, games } of chaps) {
@@ -234,7 +213,7 @@ export function askedBy(course: CourseCode): Keys {
       for (const game of games) askGame(keys, game, course);
     }
   }
-  for (const question of questions) askQuestion(keys, question);
+  for (const question of [...classTest, ...Object.values(unitTest).flat()]) askQuestion(keys, question);
   return keys;
 }
 

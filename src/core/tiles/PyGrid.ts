@@ -1,4 +1,5 @@
 import { DBCenter } from "#course/DBCenter";
+import { letterName } from "#course/glyphs";
 import type { WordItem } from "#course/records";
 import { type CharacterStyle, GlyphRow } from "./GlyphRow";
 
@@ -17,8 +18,7 @@ export class PyGrid extends GlyphRow {
     } else if (course === "sz") {
       this.showCharacter(text, record);
     } else {
-      const ü = course === "py" ? "py_v" : "v";
-      this.showPictures([...text].map((letter) => `${letter === "v" ? ü : letter}_${style}_png`));
+      this.showPictures([...text].map((letter) => `${letterName(letter, style, course)}_png`));
     }
   }
 }
