@@ -3,7 +3,7 @@ import { gameTable } from "./gameTable";
 import type { Family } from "./screens";
 
 /** Game modules that have a group of their own, "game_" and their name. */
-const OWN_GROUP = new Set(
+export const OWN_GROUP = new Set(
   (
     "write read spell pair clean stick search select basket hamster jump tone egg cut drum artillery link " +
     "airplane seek archery find bubble basket2 line pyPractice"

@@ -12,6 +12,7 @@ import { words as characterWords } from "#art/pictures/words/characters";
 import { words as letterWords } from "#art/pictures/words/letters";
 import { words as mathsWords } from "#art/pictures/words/maths";
 import { words as pinyinWords } from "#art/pictures/words/pinyin";
+import { OWN_GROUP } from "#core/modules";
 import type { CourseCode } from "#course/records";
 import type { Topic } from "#english/topics";
 import { wordsOf as wordsTaughtIn } from "#english/words";
@@ -219,9 +220,6 @@ export const bundles: Record<string, Content> = {
   ),
 };
 
-const GAMES =
-  "write read spell pair clean stick search select basket hamster jump tone egg cut drum artillery link airplane seek archery find bubble basket2 line pyPractice";
-
 /** What a topic's games show; its chapter has only its place and its buttons. */
 const topicLessons = (topic: string) => [
   ...wordsTaughtIn(topic as Topic).map((word) => `${word}_png`),
@@ -289,7 +287,7 @@ const pictureGroups: Record<string, string[]> = {
   preload: ["places"],
   // What only games show waits until a chapter is chosen.
   game_com: ["common"],
-  ...Object.fromEntries(GAMES.split(" ").map((game) => [`game_${game}`, ["common"]])),
+  ...Object.fromEntries([...OWN_GROUP].map((game) => [`game_${game}`, ["common"]])),
   // A course's words are too many to wait for: those of a game are fetched while its card shows.
   zimu: ["capitals"],
   pinyin: [],
