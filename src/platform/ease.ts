@@ -32,7 +32,6 @@ export const ease = {
   circIn: circ,
   circOut: out(circ),
   circInOut: inOut(circ),
-  cubicOut: out(cubic),
   cubicInOut: inOut(cubic),
   backOut: out(back),
   backInOut: inOut(back),

@@ -1,5 +1,4 @@
 import { Container, Sprite } from "pixi.js";
-import { clamp } from "../clamp";
 import type { Timer } from "../clock";
 import type { ClipData } from "../resources/bundle";
 import { missing } from "../resources/missing";
@@ -37,10 +36,6 @@ export class Clip extends View {
     this.onRender = () => this.#show(this.frame);
   }
 
-  get isPlaying(): boolean {
-    return this.#run?.isPlaying ?? false;
-  }
-
   get frame(): number {
     if (!this.#run) return this.#first;
     const { time, duration } = this.#run;
@@ -58,13 +53,6 @@ export class Clip extends View {
     const run = this.data.labels?.[label];
     if (run) return this.#play(...run, times);
     missing.report("motion", `${label} of ${this.label}`);
-    return this;
-  }
-
-  gotoAndStop(frame: number): this {
-    this.#run?.stop();
-    this.#run = undefined;
-    this.#first = clamp(frame, 1, this.data.frames.length);
     return this;
   }
 

@@ -37,10 +37,7 @@ export type Frame =
   | [x: number, y: number, w: number, h: number]
   | [x: number, y: number, w: number, h: number, left: number, top: number, fullW: number, fullH: number];
 
-/**
- * An animated figure, known to the rest of the app as "<name>_ske_json", "<name>_tex_json" and "<name>_tex_png".
- * The origin is the middle of the figure's feet, unless `above` says otherwise; y grows downwards.
- */
+/** An animated figure. Its origin is the middle of its feet, unless `above` says otherwise; y grows downwards. */
 export interface FigureData {
   width: number;
   height: number;
@@ -83,7 +80,7 @@ export interface MotionData {
   tracks: Record<string, Partial<Record<TrackProperty, [time: number, value: number][]>>>;
 }
 
-/** A frame animation, known as "<name>_json" and "<name>_png". */
+/** A frame animation. */
 export interface ClipData {
   frameRate: number;
   /** Picture keys, all of one size; a frame may be shown more than once. */

@@ -33,11 +33,11 @@ export class Picture extends View {
       : { width: texture.width, height: texture.height };
   }
 
-  /** As large as the box allows, with its proportions kept; smaller pictures grow unless `grow` is false. */
-  fit(width: number, height = width, grow = true): this {
+  /** As large as the box allows, with its proportions kept. */
+  fit(width: number, height = width): this {
     const { width: w, height: h } = this.natural;
     if (!w || !h) return this;
-    const factor = Math.min(width / w, height / h, grow ? Number.POSITIVE_INFINITY : 1);
+    const factor = Math.min(width / w, height / h);
     this.sized(w * factor, h * factor);
     return this;
   }

@@ -1,9 +1,9 @@
-import { Motion } from "#platform/Motion";
-import type { Scope, Touch } from "#platform/Scope";
-import { stage } from "#platform/stage";
-import { Shape } from "#platform/view/Shape";
-import type { View } from "#platform/view/View";
-import { SoundManager } from "../SoundManager";
+import { SoundManager } from "../core/SoundManager";
+import { Motion } from "../platform/Motion";
+import type { Scope, Touch } from "../platform/Scope";
+import { stage } from "../platform/stage";
+import { Shape } from "../platform/view/Shape";
+import type { View } from "../platform/view/View";
 
 /** From this move on, a swipe is heard. */
 const SWISH = 11;

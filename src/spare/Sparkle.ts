@@ -1,8 +1,8 @@
-import { chance } from "#platform/chance";
-import { clock } from "#platform/clock";
-import { Motion } from "#platform/Motion";
-import { Picture } from "#platform/view/Picture";
-import { View } from "#platform/view/View";
+import { chance } from "../platform/chance";
+import { clock } from "../platform/clock";
+import { Motion } from "../platform/Motion";
+import { Picture } from "../platform/view/Picture";
+import { View } from "../platform/view/View";
 
 const SIZE = 120;
 
