@@ -98,7 +98,7 @@ const WORD_GAMES: [id: GameId, name: string, zm: string, py: string, sz: string,
   ],
   [LGames.TIANKONG, "tiankong", "", "", "词语填空", "看一看少了哪个字？点一点，把它补上。"],
   [LGames.HANZICHAZHAO, "chazhao", "", "", "汉字找一找", "听一听找哪个字，把它们都找出来。"],
-  [LGames.KANTUPINCI, "kantuzuci", "", "", "看图组词", "看一看图，把字拖到格子里，拼成词语。"],
+  [LGames.KANTUPINCI, "kantuzuci", "", "", "看图组词", "看一看图，把字拖到格子里。"],
   [LGames.WRITEHANZI, "xiehanzi", "", "", "写汉字", "跟着笔画，一笔一笔写汉字。"],
 ];
 
