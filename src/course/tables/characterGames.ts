@@ -146,11 +146,15 @@ const readable = characters
   }))
   .sort((a, b) => a.from - b.from);
 
-/** Words that the course doesn't teach, though they would fit some of its pictures. */
+/** Words that the course doesn't teach. Most would fit some of its pictures; the last are rude or sad. */
 const names = `
   树木 果树 豆苗 瓜苗 麦苗 大河 大江 大湖 海滩 冰片 圆月 今晚 晚间 道路 车轮 大楼 房屋 木屋 小店 钟表 用具 圆桶 衣裙 奖牌
   油菜 包菜 炒面 水盆 金黄 金色 指头 腿脚 腿骨 公子 男子 医师 喜爱 歌舞 游乐 书写 写生 文字 图片 饭菜 天亮 出来 明晚 两手 手背
   住院 小院 小村 全城 游玩 瓜果 剪切 表盘 机车 行车 心动 工友 错字 写真 好甜 好香 好辣 花苗
+  唱戏 听戏 房车 铁道 地道 圆球 糕饼 冷菜 干菜 红脸 脸红 名校 冰人 软蛋 臭蛋 臭包 窗门 白饭 白米 奶妈 蜂窝 嘴皮 姨妈 姑妈 姑奶 菜饺 蛋饺 油桃
+  甜桃 甜果 甜汁 糖盐 鼻头 红嘴 男宝 女宝 宝儿 孩儿 线袜 中雨 雨中 球裤 真静 要吃 鹰窝 学舞 学唱 学歌 老鸭 小虎 老爸 想吃 猫儿 狗儿 奶狗 金瓜
+  绿瓜 绿蛙 绿毛 雨具 鸽窝 软饭 热饭 圆饼 疼爱 灰兔 爬泳 要饭 没饭 没奶 被打 末日 打手 包夜 色心 色眼 美色 白骨 欢爱 丑相 嘴脸 老头 人肉 吃人
+  肉鸽 脏人 踢人 洞房 老子 硬鸡 干鸡 胖头
 `;
 const allWords = new Set([...characters.flatMap(({ words }) => words), ...names.trim().split(/\s+/)]);
 
@@ -168,11 +172,14 @@ function cardsFor(word: string, character: Character): string[] {
 
 /** Builds words below their pictures: the lesson's own, the two read last and an older one. */
 function buildWords(character: Character): GameRecord<WordBuildItem> {
-  const known = readable.filter(({ from }) => from <= character.index).map(({ picture }) => picture);
-  const own = character.clear ? character.picture : undefined;
-  const words = new Set(
-    [own, ...[1, 2, 8].map((ago) => known.at(-ago))].filter((word) => word !== undefined),
-  );
+  const known = readable.filter(({ from }) => from <= character.index);
+  const own = character.clear ? [character.picture] : [];
+  // Each lesson that brings no word steps further back, round and round, or many on end would ask for the same.
+  const back = character.clear ? 0 : 17 * (character.index - known.at(-1)!.from);
+  const old = [1, 2, 8]
+    .filter((ago) => ago <= known.length)
+    .map((ago) => known.at(-(ago + back) % known.length)!.picture);
+  const words = new Set([...own, ...old]);
   return {
     gameID: LGames.KANTUPINCI,
     time: 180,

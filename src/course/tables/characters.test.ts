@@ -115,6 +115,14 @@ it("gives every game what it needs", () => {
   expect(wrong).toEqual([]);
 });
 
+it("builds other words in each lesson than in the one before", () => {
+  const built = sz.map(({ chaps }) => {
+    const game = chaps.flatMap(({ games }) => games).find(({ gameID }) => gameID === LGames.KANTUPINCI);
+    return (game!.items as WordBuildItem[]).map(({ ci }) => ci).join();
+  });
+  expect(built.filter((words, i) => words === built[i - 1])).toEqual([]);
+});
+
 it("practises what was taught before, once there is enough", () => {
   const tooEarly = (game: GameRecord, { index }: Character) =>
     !rules[game.gameID] && idsOf(game).some((zi) => byZi.get(zi)!.index > index);
