@@ -77,5 +77,5 @@ test("the tiles of no word that is spelled lie as a rude one", () => {
     chance.random = seeded(seed);
     for (const word of spelled) rows.add(shuffleRow([...word], (letter) => letter).join(""));
   }
-  expect([...rows].filter((row) => /rape|ass|fart|negro|shit|coon/.test(row))).toEqual([]);
+  expect([...rows].filter((row) => /rape|ass|fart|neger|negro|mong|shit|coon/.test(row))).toEqual([]);
 });
