@@ -13,7 +13,7 @@ const letters = (text: string, hue: HueName): Drawing =>
 
 export const hubThings: Record<string, Drawing> = {
   sign_characters: square(
-    icon("open-book", 0, 22, 100),
+    icon("open-book", 13, 28, 74),
     write("字", "hanzi", 56, 50, 46, { fill: "#d9610a" }),
   ),
   sign_english: square(
