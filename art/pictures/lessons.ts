@@ -217,12 +217,12 @@ const kinds: Record<string, [icons: Row, name: string]> = {
 const games: Record<string, Row> = {
   gameStick: ["puzzle-piece"],
   gamePair: ["cat-face", "cat-face"],
-  gameClean: ["red-apple", "red-apple", "red-apple"],
+  gameClean: ["red-apple", "red-apple"],
   gameJump: ["frog"],
   gameSound: ["headphone"],
   dw01: ["bomb"],
   dw02: ["cat-face", "cat-face"],
-  dw11: ["red-apple", "red-apple", "red-apple"],
+  dw11: ["red-apple", "red-apple"],
   dw20: ["link"],
 };
 

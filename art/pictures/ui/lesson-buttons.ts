@@ -73,9 +73,8 @@ const games: Record<GameKey, Drawing> = {
     shown("cat-face", 104, 94, 82),
   ),
   gameClean: picture(
-    shown("cherries", 2, 60, 62),
-    shown("cherries", 69, 60, 62),
-    shown("cherries", 136, 60, 62),
+    shown("cherries", 14, 60, 82),
+    shown("cherries", 104, 60, 82),
     icon("sparkles", 116, 0, 66),
     hand(62, 108, 70),
   ),

@@ -19,7 +19,6 @@ function textSheet(name: string, paragraphs: string[], ...buttons: View[]) {
   return { content, contentGroup, ...closableSheet(WIDTH, HEIGHT, heading, contentGroup, ...buttons) };
 }
 
-/** What parents answer with. The middle stays free: a child may be tapping the button below it. */
 function answers(x: number, y: number) {
   const agree = pill("green", "同意", { x: x + 190, y, width: 260, height: 92, size: 42 });
   const disAgree = pill("white", "不同意", { x: x - 190, y, width: 260, height: 92, size: 38 });
