@@ -2,7 +2,9 @@ import { hear } from "#core/buses";
 import { Panel } from "#core/Panel";
 import { screens } from "#core/screens";
 import { single } from "#core/single";
+import { speak } from "#core/speak";
 import { DBCenter } from "#course/DBCenter";
+import type { Timer } from "#platform/clock";
 import { Skinned } from "#platform/view/Component";
 import { ClassTestSkin } from "#skins/screens/hubs";
 import { parentTaps, showAccount, wire } from "./controls";
@@ -16,6 +18,7 @@ export class ClassTestMainPanel extends Skinned(ClassTestSkin, Panel) {
 
   /** The home that the close button leads back to; without one, it is that of the current course. */
   pageFrom = "";
+  #voice?: Timer;
 
   override onShow(): void {
     super.onShow();
@@ -27,7 +30,14 @@ export class ClassTestMainPanel extends Skinned(ClassTestSkin, Panel) {
       pyBtn: () => leaveForCourse(this, "py", "enterClassTest"),
       zmBtn: () => leaveForCourse(this, "zm", "enterClassTest"),
       sxBtn: () => leaveForCourse(this, "sx", "enterClassTest"),
-      szBtn: () => (DBCenter.isKnown ? leaveForCourse(this, "sz", "enterClassTest") : openLogin()),
+      szBtn: () => {
+        if (DBCenter.isKnown) leaveForCourse(this, "sz", "enterClassTest");
+        else {
+          this.#voice?.stop();
+          this.#voice = speak(this.scope, "parentOperation_mp3");
+          openLogin();
+        }
+      },
     });
     hear(this.scope, "updateUserInfo", () => this.updateUserInfo());
     this.updateUserInfo();

@@ -92,6 +92,7 @@ test("the characters are for those who have logged in", () => {
   expect([menu.pyBtnSuo.visible, menu.btn_Login.visible]).toEqual([true, true]);
   tap(menu.szBtn);
   expect([elsewhere.PopLoginPage.IsShow, menu.IsShow]).toEqual([true, true]);
+  expect(heard).toContain("parentOperation");
   Object.assign(DBCenter, { userid: "17", mobile: "13800000000" });
   MsgManager.emit("updateUserInfo");
   expect([menu.pyBtnSuo.visible, menu.btn_Login.visible, menu.userid.text]).toEqual([false, false, "17"]);
