@@ -17,6 +17,9 @@ const WRONG_MOBILE = "请输入正确的手机号";
 
 const isMobile = (text: string) => /^1\d{10}$/.test(text);
 
+/** Who asks for the consent, and the notice that it was given. */
+export const consents = { login: "agreeLoginXyMsg", reg: "agreeRegXyMsg" };
+
 /** Leaves only digits in a field, and no more than that many. */
 function digits(field: TextInput, most: number): string {
   field.text = field.text.replace(/\D/g, "").slice(0, most);
@@ -36,8 +39,7 @@ export abstract class AccountForm extends Popup {
   declare readonly popYhxyBtn: View;
   declare readonly submitBtn: View;
 
-  /** Who asks for the consent, and the notice that it was given. */
-  protected abstract readonly consent: readonly [from: string, notice: string];
+  protected abstract readonly from: keyof typeof consents;
   /** What the server's codes mean. */
   protected abstract readonly refusals: Record<string, string>;
   protected abstract readonly codeReplies: Record<string, string>;
@@ -65,7 +67,7 @@ export abstract class AccountForm extends Popup {
     this.scope.tap(this.agreeXyCheck, () => {
       this.tick.visible = !this.tick.visible;
     });
-    hear(this.scope, this.consent[1], () => {
+    hear(this.scope, consents[this.from], () => {
       this.tick.visible = true;
       SoundManager.playClickSound();
       this.#submit();
@@ -179,6 +181,6 @@ export abstract class AccountForm extends Popup {
     const { fault } = this;
     if (fault) this.notice.text = fault;
     else if (this.tick.visible) this.send();
-    else screens.get("PopXyPage").open(this.consent[0]);
+    else screens.get("PopXyPage").open(this.from);
   }
 }

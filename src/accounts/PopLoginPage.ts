@@ -16,7 +16,7 @@ export class PopLoginPage extends Skinned(PopLoginSkin, AccountForm) {
     return single(PopLoginPage);
   }
 
-  protected readonly consent = ["login", "agreeLoginXyMsg"] as const;
+  protected readonly from = "login";
   protected readonly refusals = {
     "-1": "手机号或者密码不能为空",
     "-2": "手机号或者验证码不能为空",

@@ -14,7 +14,7 @@ export class PopRegPage extends Skinned(PopRegSkin, AccountForm) {
     return single(PopRegPage);
   }
 
-  protected readonly consent = ["reg", "agreeRegXyMsg"] as const;
+  protected readonly from = "reg";
   protected readonly refusals = { "-1": "用户已经存在", "-2": "验证码错误" };
   protected readonly codeReplies = {
     "-1": "手机号错误",

@@ -4,10 +4,8 @@ import { single } from "#core/single";
 import { host } from "#platform/host";
 import { Skinned } from "#platform/view/Component";
 import { PopXySkin } from "#skins/accounts/agreements";
+import { consents } from "./AccountForm";
 import { Popup } from "./Popup";
-
-/** Who asks, and the notice that tells it of the consent. */
-const notices: Record<string, string> = { login: "agreeLoginXyMsg", reg: "agreeRegXyMsg" };
 
 /** Asks for the consent that was not ticked at a login or a registration. */
 export class PopXyPage extends Skinned(PopXySkin, Popup) {
@@ -15,11 +13,11 @@ export class PopXyPage extends Skinned(PopXySkin, Popup) {
     return single(PopXyPage);
   }
 
-  protected override onShow(from = ""): void {
+  protected override onShow(from?: keyof typeof consents): void {
     this.press(this.popYszcBtn, () => screens.get("PopYszcPage").open());
     this.press(this.popYhxyBtn, () => screens.get("PopYhxyPage").open());
     this.scope.tap(this.agree, () => {
-      if (notices[from]) MsgManager.emit(notices[from]);
+      if (from) MsgManager.emit(consents[from]);
       this.clickClose();
     });
   }

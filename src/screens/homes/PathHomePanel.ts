@@ -22,15 +22,15 @@ export interface Path {
   mountains: number;
   /** How far the clouds drift at a time. */
   clouds: [number, number];
-  /** The last chapter. With it all is open, and the path begins at its start. */
-  last?: string;
+  /** At the course's last chapter, with which all is open, the path begins at its start. */
+  startsOver?: boolean;
 }
 
 const paths: Record<"zm" | "py" | "sx" | "sz", Path> = {
   zm: { mountains: 5336, clouds: [0.1, 0.2] },
   py: { mountains: 11672, clouds: [0.1, 0.2] },
-  sx: { mountains: 10672, clouds: [1, 2], last: "sx_19_3" },
-  sz: { mountains: 6672, clouds: [0.1, 0.2], last: "sz_楼_spell" },
+  sx: { mountains: 10672, clouds: [1, 2], startsOver: true },
+  sz: { mountains: 6672, clouds: [0.1, 0.2], startsOver: true },
 };
 
 const SCENE_WIDTH = 1334;
@@ -95,14 +95,16 @@ export abstract class PathHomePanel extends HomePanel {
   }
 
   override updateLessonInfo(): void {
-    const key = LessonManager.CurentChapID.split("_")[1] ?? "";
+    const { CurentChapID } = LessonManager;
+    const key = CurentChapID.split("_")[1] ?? "";
     // Until the child gets further, the path stays where it was left.
     const isNew = key !== this.#reached;
     this.#reached = key;
     if (isNew) this.turnTo(key);
     super.updateLessonInfo();
     const tile = this.tiles.find(({ data }) => data === key);
-    if (tile && isNew && LessonManager.CurentChapID !== this.path.last) this.#scrollTo(tile);
+    const isAtEnd = this.path.startsOver && !LessonManager.getNextChapID(CurentChapID);
+    if (tile && isNew && !isAtEnd) this.#scrollTo(tile);
     if (!this.#lion) return;
     this.#lion.visible = tile !== undefined;
     if (tile) this.#lion.position.set(tile.x, tile.y - tile.height / 2 + 8);
