@@ -40,8 +40,23 @@ test.each([
 });
 
 test.each([
+  ["the top bar of I", "its stem", part("I", 0), part("I", 1)],
+  ["the arm of k", "its leg", part("k", 1), part("k", 2)],
+  ["the second leg of w", "the first upwards", part("w", 1), part("w", 0).toReversed()],
+])("%s isn't written by drawing %s", (_, _drawn, due, drawn) => {
+  const results = [0, 12, -12, 24, -24].map((tremble) => {
+    const trace = new PartTrace(due);
+    const way = along(drawn, 10).map(([x, y], i): Point => [x + tremble * Math.cos(i / 2), y]);
+    return (
+      trace.begin(way[0]!) && way.map((at) => trace.move(at)).find((result) => typeof result === "string")
+    );
+  });
+  expect(results).not.toContain("done");
+});
+
+test.each([
   ["the stem of l", part("l", 0), 80],
-  ["the short bar of t", part("t", 1), 40],
+  ["the bar of f, the shortest part", part("f", 1), 50],
 ])("who lifts the finger near the end has written %s", (_, way, near) => {
   const isWritten = (left: number) => {
     const trace = new PartTrace(way);

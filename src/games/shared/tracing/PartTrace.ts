@@ -1,4 +1,4 @@
-import { along, type Line, nearest, type Point } from "./lines";
+import { along, apart, type Line, nearest, type Point } from "./lines";
 import type { Tracing } from "./Trace";
 
 /** A touch this near to the start begins a trace. */
@@ -11,10 +11,15 @@ const STEP = 10;
 const SIGHT = 8;
 /** Who came down beside the start may still be on the way to the line for so many steps. */
 const SET_OUT = 3;
+/** A touch that begins a trace lies beside one of so many steps. */
+const FIRST = 12;
+/** Less than this part of what the finger has followed may be left at the end. */
+const SPARED = 0.75;
 
 /** Follows a finger along a line, which takes on colour from its start up to the finger. */
 export class PartTrace implements Tracing {
   readonly #places: Line;
+  #began = 0;
   #reached = 0;
   #finger: Point;
 
@@ -26,6 +31,7 @@ export class PartTrace implements Tracing {
   begin(at: Point): boolean {
     const [x, y] = this.#places[0]!;
     if (Math.abs(at[0] - x) >= ZONE || Math.abs(at[1] - y) >= ZONE) return false;
+    this.#began = nearest(this.#places.slice(0, FIRST), at).index;
     this.#reached = 0;
     this.#finger = at;
     return true;
@@ -40,8 +46,9 @@ export class PartTrace implements Tracing {
       const { index, off } = nearest(this.#places.slice(from, this.#reached + SIGHT), at);
       if (off > (this.#reached < SET_OUT ? ZONE * Math.SQRT2 : REACH)) return "lost";
       this.#reached = from + index;
-      // It is written when its end is in sight, but a short bar isn't at the first touch.
-      if (this.#reached >= Math.max(SIGHT, this.#places.length - 1 - SIGHT)) return "done";
+      // It is written when its end is in sight, but not by a finger that only crosses it.
+      const left = Math.max(this.#places.length - 1 - this.#reached, apart(at, this.#places.at(-1)!) / STEP);
+      if (left <= SIGHT && left < SPARED * (this.#reached - this.#began)) return "done";
     }
     return this.#coloured();
   }
