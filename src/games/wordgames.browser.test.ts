@@ -119,6 +119,14 @@ describe("picture search", () => {
     expect(results).toEqual([Result.WON]);
     expect(game().player!.Blood).toBe(1);
   });
+
+  test("names what is found last, even while it is still asking", () => {
+    start(game(), { items: [board] });
+    clock.advance(1100);
+    for (const card of [...cards("apple"), ...cards("pear")]) tap(card);
+    clock.advance(2000);
+    expect(heard.filter((name) => name !== "buling")).toEqual(["bgm_12", "请找出所有的", "apple"]);
+  });
 });
 
 describe("spot the difference", () => {

@@ -1,4 +1,4 @@
-import { speak, whenSaid } from "#core/speak";
+import { whenSaid } from "#core/speak";
 import { Utils } from "#core/Utils";
 import { LFilter } from "#core/widgets/LFilter";
 import { Scope } from "#platform/Scope";
@@ -39,6 +39,8 @@ export abstract class FindAllGame<Item extends Board, Card extends View> extends
       this.showCard(card, name);
       const taps = this.hear(card, () => {
         const isRight = this.isAsked(name);
+        // What is found last is named, even while the question is being said.
+        if (isRight && --left === 0) this.question.end();
         this.touched(name, isRight);
         if (!isRight) {
           this.wrong();
@@ -47,25 +49,18 @@ export abstract class FindAllGame<Item extends Board, Card extends View> extends
         taps.stop();
         card.filters = [LFilter.GreyFilter];
         card.alpha = 0.35;
-        left--;
         this.L_Progress.add(total - left);
-        if (left > 0) return;
-        this.question.end();
-        this.nextAfter(1000);
+        if (left === 0) this.nextAfter(1000);
       });
     });
     const voice = this.showAsked(item);
     this.grow(this.asked);
     this.question.after(1000, () => {
-      const asking = this.question.child();
-      this.#asking = asking;
+      this.#asking = this.question.child();
       whenSaid(
-        asking,
+        this.#asking,
         () => this.isSpeaking,
-        () => {
-          this.hush();
-          speak(asking, ["请找出所有的_mp3", voice], () => asking.end());
-        },
+        () => this.say(["请找出所有的_mp3", voice], () => this.#asking.end()),
       );
     });
   }
