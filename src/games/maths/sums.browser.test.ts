@@ -4,6 +4,7 @@ import { clock } from "#platform/clock";
 import { stage } from "#platform/stage";
 import { heard, openApp } from "#test/app";
 import { tap } from "#test/finger";
+import { looks } from "#test/rules/looks";
 import { results, start } from "#test/start";
 import type { Choice } from "./ChoiceGame";
 import { GameChoicePanel } from "./GameChoicePanel";
@@ -99,6 +100,14 @@ test("what is taken away goes and comes until the next question", () => {
   expect(shown()).toBe("1100");
   clock.advance(1000);
   expect(shown()).toBe("1111");
+});
+
+test("an answer without things shows a 0, and no other does", () => {
+  const game = GameJianfaDaojuPanel.Ins;
+  start(game, { items: [{ img, total: 1, left: 1, right: 1, answer: 0, choose: [0, 1] }] });
+  clock.advance(1000);
+  const shown = (value: number) => looks(game.choose.find((one) => one.value === value)!).join();
+  expect([0, 1].map((value) => shown(value).includes("number_0_2_png"))).toEqual([true, false]);
 });
 
 const chain = (
