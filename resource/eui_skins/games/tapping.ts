@@ -84,7 +84,7 @@ export const GameHamsterSkin = skin(() => {
 
 /** Something to be thrown. */
 export const disc = () =>
-  new ItemCard(surface(230, 230, { tone: "blue", radius: 115 }), new ItemCell(230, 170, 200)).anchor();
+  new ItemCard(surface(230, 230, { tone: "blue", radius: 115 }), new ItemCell(230, 170, 180)).anchor();
 
 export const GameCutSkin = skin(() => {
   const back = gameBackground("");
