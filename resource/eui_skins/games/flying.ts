@@ -78,7 +78,7 @@ export const GameArtillerySkin = skin(() => {
       center: true,
     }),
   );
-  const Bullet = part(shell().anchor());
+  const Bullet = part(shell().anchor(), { pin: { centerX: 0, bottom: 182 } });
   const GP_Transmitter = group(
     { width: 0, height: 0, angle: 270, pin: { centerX: 0, bottom: 200 } },
     guide(156),

@@ -114,7 +114,7 @@ export class ArtilleryPanel extends Skinned(GameArtillerySkin, TargetGame) {
     this.hands.end();
     SoundManager.playEffect("biu_mp3");
     this.#shells--;
-    // Unseen, it keeps its place, and the others theirs.
+    // Unseen, it keeps its place, and so do the others.
     this.GP_Bullet.children[this.#shells]!.alpha = 0;
     const { GP_Transmitter, GP_Content, Img_Barrier, Bullet } = this;
     const shot = new Shell(GP_Transmitter, GP_Transmitter.angle, charge, GP_Content.width);

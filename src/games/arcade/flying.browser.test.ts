@@ -146,3 +146,15 @@ test("a standing barrier stands in its place also after a game in which it moved
   expect(moved).not.toBe(before);
   expect(after).toBe(before);
 });
+
+test("in a window of another size the shells that are left keep their places, and one is in the cannon", () => {
+  const game = ArtilleryPanel.Ins;
+  start(game, { items: [a], interferenceItems: [b], bulletCount: 3 });
+  shoot(game, false);
+  const fromTheRight = () => game.width - game.GP_Bullet.boxIn(game).x;
+  const before = fromTheRight();
+  game.sized(1500, 750);
+  expect(fromTheRight()).toBeCloseTo(before);
+  expect(game.Bullet.x).toBe(game.GP_Transmitter.x);
+  game.sized(1334, 750);
+});
