@@ -115,14 +115,14 @@ export abstract class GameBase<Item extends object | number = object | number> e
   }
 
   /** The last answer was right: the game is won from now on, though it still has something to show. */
-  protected hasWon(): void {
+  protected secureWin(): void {
     this.#won = true;
     this.L_Timer?.stop();
   }
 
   /** Ends a game that is won when its last answer has been seen and heard. */
   protected winAfter(ms: number): void {
-    this.hasWon();
+    this.secureWin();
     this.play.after(ms, () => this.win());
   }
 
@@ -132,7 +132,7 @@ export abstract class GameBase<Item extends object | number = object | number> e
       this.win();
       return;
     }
-    this.hasWon();
+    this.secureWin();
     this.#voice.own(() => this.play.after(0, () => this.win()));
   }
 

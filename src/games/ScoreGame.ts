@@ -58,7 +58,7 @@ export abstract class ScoreGame extends RatedGame<WordItem> {
   }
 
   /** From then on nothing counts. */
-  protected get hasGoal(): boolean {
+  protected get isGoalReached(): boolean {
     return this.L_Score.CurentScore >= this.goal;
   }
 
@@ -74,7 +74,7 @@ export abstract class ScoreGame extends RatedGame<WordItem> {
 
   /** Counts a touch. It may be the one that ends the game, so what else answers it comes first. */
   protected count(item: WordItem, touched: View): void {
-    if (this.hasGoal) return;
+    if (this.isGoalReached) return;
     if (this.isRight(item)) {
       this.L_Score.add(POINTS, touched.middleIn(stage.root));
       return;

@@ -107,7 +107,7 @@ export class Basket2Panel extends Skinned(GameBasket2Skin, FallingGame) {
   /** One card is out of sight, and with it the row. */
   protected override missed(): void {
     PassTips.Ins.show(false, this.IsVs);
-    if (!this.hasGoal) this.L_Score.sub(MISSED);
+    if (!this.isGoalReached) this.L_Score.sub(MISSED);
     this.#next();
   }
 

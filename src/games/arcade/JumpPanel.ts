@@ -100,7 +100,7 @@ export class JumpPanel extends Skinned(GameJumpSkin, ScoreGame) {
       return;
     }
     this.#collect();
-    this.#isStanding = !this.hasGoal;
+    this.#isStanding = !this.isGoalReached;
   }
 
   #collect(): void {
@@ -122,7 +122,7 @@ export class JumpPanel extends Skinned(GameJumpSkin, ScoreGame) {
         lion.position.set(this.here.x + STEP / 2, 0);
         this.#collect();
         // That may have won the game.
-        if (this.hasGoal) return;
+        if (this.isGoalReached) return;
         this.L_Score.sub(POINTS);
         this.L_Blood.sub();
         this.#isStanding = true;

@@ -129,7 +129,7 @@ export abstract class BrainGame extends GameBase {
     const { store, levels, praiseMs, nextMs } = this.rules;
     this.round.end();
     recordLevel(store, this.level);
-    if (this.level === levels) this.hasWon();
+    if (this.level === levels) this.secureWin();
     if (praiseMs !== undefined) this.play.after(praiseMs, () => PassTips.Ins.show());
     this.play.after(nextMs, () => this.goOn());
   }

@@ -127,7 +127,7 @@ export abstract class FillGame extends RatedGame<PracticeItem> {
       return;
     }
     const isLast = this.#index === this._items.length - 1;
-    if (isLast) this.hasWon();
+    if (isLast) this.secureWin();
     this.play.after(PAUSE, () => {
       PassTips.Ins.show(true, this.IsVs);
       if (!isLast) this.#clear();

@@ -80,7 +80,7 @@ export abstract class GuidedGame<Item extends object> extends LearnGame<Item> {
       this.#isSteady = false;
       PassTips.Ins.show(true, this.IsVs);
       this.L_Progress.add(++this.#learned);
-      if (!this.#step && this.#isLast) this.hasWon();
+      if (!this.#step && this.#isLast) this.secureWin();
       turn.after(NEXT_MS, () => this.#point());
     };
     if (play) play(turn, learned);

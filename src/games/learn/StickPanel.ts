@@ -108,7 +108,7 @@ export class StickPanel extends Skinned(GameStickSkin, RatedGame<WordItem>) {
     this.say(sound);
     this.GP_Drag.visible = false;
     this.GP_Mask.visible = true;
-    if (this.grey.size === 0) this.hasWon();
+    if (this.grey.size === 0) this.secureWin();
   }
 
   #putBack(): void {

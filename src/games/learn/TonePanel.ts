@@ -59,7 +59,7 @@ export class TonePanel extends Skinned(GameToneSkin1, GameBase<WordItem>) {
   protected override begin(): void {
     SoundManager.playMusic("bgm_3_mp3");
     if (DBCenter.CurentProject === "py") this.say("shengdiaolianxi_mp3");
-    this.L_Score.init(this.take("score", 300), () => this.hasWon());
+    this.L_Score.init(this.take("score", 300), () => this.secureWin());
     this.play.frame(() => this.#update());
     this.#ride(this.#steps[0]!);
   }

@@ -74,7 +74,7 @@ export class WriteHanziPanel extends Skinned(WriteHanziSkin, GameBase<CharacterW
 
   #written(): void {
     if (!this.#zi) return;
-    if (this.#index >= this.#items.length - 1) this.hasWon();
+    if (this.#index >= this.#items.length - 1) this.secureWin();
     this.#turn.after(SAY_MS, () => this.#chimeIn(`${this.#zi}_mp3`));
     this.#turn.after(GO_ON_MS, () => this.#offer(true));
   }

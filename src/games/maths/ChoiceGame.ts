@@ -47,7 +47,7 @@ export abstract class ChoiceGame<
   /** The answer was right, and is said before the next question. */
   protected confirm(voice: string): void {
     this.right();
-    if (this.isLast) this.hasWon();
+    if (this.isLast) this.secureWin();
     this.countStep();
     this.say(voice, () => this.nextAfter(0));
   }

@@ -12,7 +12,7 @@ export abstract class EquationGame<Item extends object | number> extends Questio
   /** The board comes, the equation is read out, the board goes, and the game goes on. */
   protected solve(voices: string[], ms = 1000): void {
     this.right();
-    if (this.isLast) this.hasWon();
+    if (this.isLast) this.secureWin();
     showBoard(this.heibanGroup, this.play, () =>
       this.say(voices, () => {
         this.heibanGroup.visible = false;

@@ -51,7 +51,7 @@ export abstract class RisingGame<Item extends Named> extends QuestionGame<Item> 
   #catch({ id }: Item): void {
     if (id === this.item.id) {
       this.right();
-      if (this.isLast) this.hasWon();
+      if (this.isLast) this.secureWin();
       return;
     }
     this.question.end();

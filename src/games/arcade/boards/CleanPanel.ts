@@ -105,7 +105,7 @@ export class CleanPanel extends Skinned(GameCleanSkin, BoardGame) {
   #clear(groups: Place[][]): void {
     const points = POINTS * groups.flat().length;
     const { x, y } = this.cards.get(groups[0]![0]!)!.boxIn(stage.root);
-    if (this.L_Score.CurentScore + points >= this.L_Score.MaxScore) this.hasWon();
+    if (this.L_Score.CurentScore + points >= this.L_Score.MaxScore) this.secureWin();
     const next = ([group, ...others]: Place[][]) => {
       if (group) {
         this.#vanish(group);

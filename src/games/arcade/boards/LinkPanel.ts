@@ -80,7 +80,7 @@ export class LinkPanel extends Skinned(GameLinkSkin, BoardGame) {
     );
     this.GP_Content.addChild(line);
     this.core.clear(path);
-    if (this.core.isCleared) this.hasWon();
+    if (this.core.isCleared) this.secureWin();
     this.play.after(LINE_MS, () => {
       drawing.end();
       line.destroy({ children: true });

@@ -59,7 +59,7 @@ export class PairPanel extends Skinned(GamePairSkin, BoardGame) {
     const { sound } = cell.data!;
     // A pair is named once more.
     this.say(first && first.status !== PairCellStatusType.BACK ? [sound, first.data!.sound] : sound);
-    if (this.core.isCleared) this.hasWon();
+    if (this.core.isCleared) this.secureWin();
     turnCard(this.play, this.cards.get(cell)!, 70, undefined, () => {
       if (first) this.play.after(LOOK_MS, () => this.#judge(first, cell));
     });
