@@ -3,6 +3,7 @@ import { Scope } from "#platform/Scope";
 import type { View } from "#platform/view/View";
 import { splash } from "./effects/SplashEffect";
 import { Panel } from "./Panel";
+import { PassTips } from "./PassTips";
 import type { Player } from "./Player";
 import { SoundManager } from "./SoundManager";
 import { forget } from "./single";
@@ -184,6 +185,11 @@ export abstract class GameBase<Item extends object | number = object | number> e
   /** Silences the voice; what was to follow it doesn't. */
   protected hush(): void {
     this.#voice.end();
+  }
+
+  /** Flashes right or wrong over the game, the way the screen is held. */
+  protected flash(isRight: boolean): void {
+    PassTips.Ins.show(isRight, this.IsVs);
   }
 
   /** Small stars fly out from the middle of the target. */

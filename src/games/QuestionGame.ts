@@ -1,4 +1,3 @@
-import { PassTips } from "#core/PassTips";
 import { Utils } from "#core/Utils";
 import type { LProgress } from "#core/widgets/LProgress";
 import type { Timer } from "#platform/clock";
@@ -109,7 +108,7 @@ export abstract class QuestionGame<Item extends object | number> extends RatedGa
   protected right(): void {
     this.question.end();
     this.hush();
-    PassTips.Ins.show(true, this.IsVs);
+    this.flash(true);
   }
 
   /** Shows on the bar that the question is done. */
@@ -132,9 +131,9 @@ export abstract class QuestionGame<Item extends object | number> extends RatedGa
   protected wrong(): void {
     stage.secondTap.ignore();
     if (this.rules.wrongHushes) this.hush();
-    if (this.rules.flashFirst) PassTips.Ins.show(false, this.IsVs);
+    if (this.rules.flashFirst) this.flash(false);
     this.L_Blood.sub();
-    if (!this.rules.flashFirst) PassTips.Ins.show(false, this.IsVs);
+    if (!this.rules.flashFirst) this.flash(false);
   }
 
   /** Lets the views grow out of nothing. */

@@ -1,4 +1,3 @@
-import { PassTips } from "#core/PassTips";
 import { SoundManager } from "#core/SoundManager";
 import type { WordItem } from "#course/records";
 import type { View } from "#platform/view/View";
@@ -73,7 +72,7 @@ export abstract class ArcheryGame extends TargetGame {
       this.passed();
       return;
     }
-    PassTips.Ins.show(false, this.IsVs);
+    this.flash(false);
     const fail = () => {
       this.L_Blood.sub();
       this.takeUp();

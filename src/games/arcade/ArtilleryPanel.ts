@@ -1,4 +1,3 @@
-import { PassTips } from "#core/PassTips";
 import { SoundManager } from "#core/SoundManager";
 import { single } from "#core/single";
 import { drone } from "#core/speak";
@@ -134,7 +133,7 @@ export class ArtilleryPanel extends Skinned(GameArtillerySkin, TargetGame) {
       this.right();
       this.next();
     } else {
-      PassTips.Ins.show(false, this.IsVs);
+      this.flash(false);
       this.takeUp();
     }
     if (this.#shells === 0) this.lose();

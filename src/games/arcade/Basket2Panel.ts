@@ -1,4 +1,3 @@
-import { PassTips } from "#core/PassTips";
 import { single } from "#core/single";
 import { Utils } from "#core/Utils";
 import type { WordItem } from "#course/records";
@@ -99,14 +98,14 @@ export class Basket2Panel extends Skinned(GameBasket2Skin, FallingGame) {
     const item = caught.Data!;
     this.say(item.sound);
     Utils.btnClickEff(this.Img_Basket, true, false);
-    PassTips.Ins.show(this.isRight(item), this.IsVs);
+    this.flash(this.isRight(item));
     this.settle(caught, this.Img_Basket);
     this.#next();
   }
 
   /** One card is out of sight, and with it the row. */
   protected override missed(): void {
-    PassTips.Ins.show(false, this.IsVs);
+    this.flash(false);
     if (!this.isGoalReached) this.L_Score.sub(MISSED);
     this.#next();
   }

@@ -1,4 +1,3 @@
-import { PassTips } from "#core/PassTips";
 import { SoundManager } from "#core/SoundManager";
 import { single } from "#core/single";
 import { Utils } from "#core/Utils";
@@ -107,7 +106,7 @@ export class CutPanel extends Skinned(GameCutSkin, ScoreGame) {
       card.visible = false;
       this.explode(card);
     }
-    PassTips.Ins.show(this.isRight(item), this.IsVs);
+    this.flash(this.isRight(item));
     this.count(item, card);
   }
 }

@@ -1,4 +1,3 @@
-import { PassTips } from "#core/PassTips";
 import { single } from "#core/single";
 import type { FindItem } from "#course/items";
 import { chance } from "#platform/chance";
@@ -61,7 +60,7 @@ export class FindPanel extends Skinned(GameFindSkin, RatedGame<FindItem>) {
     stage.secondTap.ignore();
     if (!this.differences.delete(twins)) {
       this.L_Blood.sub();
-      PassTips.Ins.show(false, this.IsVs);
+      this.flash(false);
       return;
     }
     for (const { cell, surface } of twins) {

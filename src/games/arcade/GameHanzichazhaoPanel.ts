@@ -1,4 +1,3 @@
-import { PassTips } from "#core/PassTips";
 import { single } from "#core/single";
 import type { CharacterSearchItem } from "#course/items";
 import { Skinned } from "#platform/view/Component";
@@ -34,7 +33,7 @@ export class GameHanzichazhaoPanel extends Skinned(
   }
 
   protected override touched(name: string, isRight: boolean): void {
-    if (isRight) PassTips.Ins.show(true, this.IsVs);
+    if (isRight) this.flash(true);
     this.sayTouched(name);
   }
 }

@@ -1,4 +1,3 @@
-import { PassTips } from "#core/PassTips";
 import { single } from "#core/single";
 import { Utils } from "#core/Utils";
 import type { WordBuildItem } from "#course/items";
@@ -38,7 +37,7 @@ export class KantupinciPanel extends Skinned(GameKantupinciSkin, QuestionGame<Wo
     lineUp(this.boxes, this.GP_Content, 420, 60);
     lineUp(this.pieces, this.GP_Content, 130, 120);
     letBuild(this.pieces, this.boxes, this.question, (isWhole) => {
-      PassTips.Ins.show(true, this.IsVs);
+      this.flash(true);
       if (!isWhole) return;
       this.question.end();
       this.play.after(600, () => this.say(`${item.ci}_mp3`));

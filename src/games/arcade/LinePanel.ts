@@ -1,4 +1,3 @@
-import { PassTips } from "#core/PassTips";
 import { SoundManager } from "#core/SoundManager";
 import { single } from "#core/single";
 import { speak, whenSaid } from "#core/speak";
@@ -55,7 +54,7 @@ export class LinePanel extends Skinned(GameLineSkin, RatedGame<LineItem>) {
         if (columns[0]!.every(({ status }) => status === "joined")) this.winAfter(WIN_MS);
       },
       failed: () => {
-        PassTips.Ins.show(false, this.IsVs);
+        this.flash(false);
         this.L_Blood.sub();
       },
     });

@@ -1,5 +1,4 @@
 import { GameBase } from "#core/GameBase";
-import { PassTips } from "#core/PassTips";
 import type { LBlood } from "#core/widgets/LBlood";
 import type { LTimer } from "#core/widgets/LTimer";
 import { ease } from "#platform/ease";
@@ -130,7 +129,7 @@ export abstract class BrainGame extends GameBase {
     this.round.end();
     recordLevel(store, this.level);
     if (this.level === levels) this.secureWin();
-    if (praiseMs !== undefined) this.play.after(praiseMs, () => PassTips.Ins.show());
+    if (praiseMs !== undefined) this.play.after(praiseMs, () => this.flash(true));
     this.play.after(nextMs, () => this.goOn());
   }
 

@@ -1,4 +1,3 @@
-import { PassTips } from "#core/PassTips";
 import { single } from "#core/single";
 import { Utils } from "#core/Utils";
 import type { LProgress } from "#core/widgets/LProgress";
@@ -78,7 +77,7 @@ export class GameAppearPanel extends Skinned(GameAppearSkin, CrowdGame) {
         Utils.btnClickEff(card);
         touch.stop();
         if (!this.seen.includes(this.words[i]!)) {
-          PassTips.Ins.show(false);
+          this.flash(false);
           this.fail(1000);
           return;
         }

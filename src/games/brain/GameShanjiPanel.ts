@@ -1,5 +1,4 @@
 import type { PointData } from "pixi.js";
-import { PassTips } from "#core/PassTips";
 import { single } from "#core/single";
 import { Utils } from "#core/Utils";
 import { oneOf } from "#platform/chance";
@@ -96,7 +95,7 @@ export class GameShanjiPanel extends Skinned(GameShanjiSkin, BrainGame) {
       this.pass();
       return;
     }
-    PassTips.Ins.show(false);
+    this.flash(false);
     this.play.move(newest).to({ zoom: 1.5 }, 300, ease.sineOut).to({ zoom: 1 }, 300, ease.sineOut);
     this.fail(1000);
   }

@@ -1,4 +1,3 @@
-import { PassTips } from "#core/PassTips";
 import { single } from "#core/single";
 import { Utils } from "#core/Utils";
 import { Skinned } from "#platform/view/Component";
@@ -42,7 +41,7 @@ export class GameShuyishunaoliPanel extends Skinned(GameShuyishunaoliSkin, Crowd
         if (tile.value !== answer) {
           this.round.end();
           this.L_Blood.sub();
-          PassTips.Ins.show(false);
+          this.flash(false);
           return;
         }
         this.splashEffectFun(tile);

@@ -1,4 +1,3 @@
-import { PassTips } from "#core/PassTips";
 import { single } from "#core/single";
 import { Utils } from "#core/Utils";
 import { someOf } from "#platform/chance";
@@ -67,7 +66,7 @@ export class GameShuzishunxuPanel extends Skinned(GameShuzishunxuSkin, BrainGame
     cell.numberLabel.visible = true;
     if (cell.number !== this.currentNumber) {
       for (const { numberLabel } of this.cells) numberLabel.visible = true;
-      PassTips.Ins.show(false);
+      this.flash(false);
       this.fail(1500);
       return;
     }

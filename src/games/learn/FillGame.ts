@@ -1,5 +1,4 @@
 import type { PointData } from "pixi.js";
-import { PassTips } from "#core/PassTips";
 import { SoundManager } from "#core/SoundManager";
 import { Utils } from "#core/Utils";
 import type { PracticeItem } from "#course/items";
@@ -114,7 +113,7 @@ export abstract class FillGame extends RatedGame<PracticeItem> {
     const word = this.word!;
     if (!word.fill(tile.text)) {
       this.L_Blood.sub();
-      PassTips.Ins.show(false, this.IsVs);
+      this.flash(false);
       this.#listen();
       return;
     }
@@ -129,7 +128,7 @@ export abstract class FillGame extends RatedGame<PracticeItem> {
     const isLast = this.#index === this._items.length - 1;
     if (isLast) this.secureWin();
     this.play.after(PAUSE, () => {
-      PassTips.Ins.show(true, this.IsVs);
+      this.flash(true);
       if (!isLast) this.#clear();
       this.#sayWord();
     });

@@ -1,4 +1,3 @@
-import { PassTips } from "#core/PassTips";
 import { SoundManager } from "#core/SoundManager";
 import type { LProgress } from "#core/widgets/LProgress";
 import { Scope } from "#platform/Scope";
@@ -78,7 +77,7 @@ export abstract class GuidedGame<Item extends object> extends LearnGame<Item> {
     this.GP_Finger.visible = false;
     const learned = () => {
       this.#isSteady = false;
-      PassTips.Ins.show(true, this.IsVs);
+      this.flash(true);
       this.L_Progress.add(++this.#learned);
       if (!this.#step && this.#isLast) this.secureWin();
       turn.after(NEXT_MS, () => this.#point());

@@ -1,4 +1,4 @@
-import { FLASH_MS, PassTips } from "#core/PassTips";
+import { FLASH_MS } from "#core/PassTips";
 import { single } from "#core/single";
 import { Utils } from "#core/Utils";
 import type { WordItem } from "#course/records";
@@ -99,7 +99,7 @@ export class ReadPanel extends Skinned(GameReadSkin1, RatedGame<WordItem>) {
     if (!this.#isTaking) this.say(item.sound);
     if (!this.core.isQuiz) return;
     const isRight = this.core.isRight(item);
-    PassTips.Ins.show(isRight, this.IsVs);
+    this.flash(isRight);
     if (!isRight) {
       stage.secondTap.ignore();
       this.L_Blood.sub();

@@ -1,4 +1,3 @@
-import { PassTips } from "#core/PassTips";
 import { SoundManager } from "#core/SoundManager";
 import { single } from "#core/single";
 import { Utils } from "#core/Utils";
@@ -68,7 +67,7 @@ export class SpellPanel extends Skinned(GameSpellSkin, RatedGame<WordItem>) {
       });
     }
     letBuild(this.#pieces, this.boxes, this.play, (isWhole) => {
-      PassTips.Ins.show(true, this.IsVs);
+      this.flash(true);
       if (!isWhole) return;
       this.play.after(600, () => this.#sayWord());
       this.winAfter(3000);

@@ -1,4 +1,3 @@
-import { PassTips } from "#core/PassTips";
 import { single } from "#core/single";
 import { Utils } from "#core/Utils";
 import { Skinned } from "#platform/view/Component";
@@ -58,7 +57,7 @@ export class GameShunxulianxianPanel extends Skinned(GameShunxulianxianSkin, Que
     this.#open.delete(key);
     key.draw(true);
     this.say(`sound_${number}_mp3`);
-    const pass = () => PassTips.Ins.show(true, this.IsVs);
+    const pass = () => this.flash(true);
     if (last) this.#join(last, key).blink(this.play, pass);
     else pass();
     this.countStep();

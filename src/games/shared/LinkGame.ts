@@ -1,4 +1,3 @@
-import { PassTips } from "#core/PassTips";
 import type { View } from "#platform/view/View";
 import { QuestionGame } from "../QuestionGame";
 import type { LinkCard } from "./LinkCard";
@@ -23,7 +22,7 @@ export abstract class LinkGame<Item extends object, Card extends LinkCard> exten
         if (this.countsLines) count();
       },
       joined: (card) => {
-        PassTips.Ins.show(true, this.IsVs);
+        this.flash(true);
         if (!this.countsLines) count();
         this.praise(card);
         if (++joined === pairs) done();
