@@ -142,7 +142,7 @@ describe("the login", () => {
       const page = await open(PopLoginPage.Ins);
       fill(page);
       await press(page);
-      expect([DBCenter.isLoggedIn, store.get(lessons), reported()]).toEqual([true, kept, reports]);
+      expect([page.IsShow, store.get(lessons), reported()]).toEqual([false, kept, reports]);
     },
   );
 
