@@ -1,10 +1,9 @@
 import { hear } from "#core/buses";
 import { Panel } from "#core/Panel";
+import { SoundManager } from "#core/SoundManager";
 import { screens } from "#core/screens";
 import { single } from "#core/single";
-import { speak } from "#core/speak";
 import { DBCenter } from "#course/DBCenter";
-import type { Timer } from "#platform/clock";
 import { Skinned } from "#platform/view/Component";
 import { ClassTestSkin } from "#skins/screens/hubs";
 import { parentTaps, showAccount, wire } from "./controls";
@@ -18,7 +17,6 @@ export class ClassTestMainPanel extends Skinned(ClassTestSkin, Panel) {
 
   /** The home that the close button leads back to; without one, it is that of the current course. */
   pageFrom = "";
-  #voice?: Timer;
 
   override onShow(): void {
     super.onShow();
@@ -33,8 +31,7 @@ export class ClassTestMainPanel extends Skinned(ClassTestSkin, Panel) {
       szBtn: () => {
         if (DBCenter.isKnown) leaveForCourse(this, "sz", "enterClassTest");
         else {
-          this.#voice?.stop();
-          this.#voice = speak(this.scope, "parentOperation_mp3");
+          SoundManager.playName("parentOperation_mp3");
           openLogin();
         }
       },
