@@ -38,7 +38,7 @@ export function joinProgress(account: Account): void {
     // Also if only another package can tell which is the further.
     if (own && place(known) <= place(own) && !theirs.includes(own)) {
       news.push(own);
-      // A lesson that this package lacks must stay behind what it has, or the next login passes it over.
+      // The lesson that this package lacks must come last in the account, or the next login passes it over.
       if (isKnown(own) && !isKnown(reached)) news.push(reached);
     }
     report(course, news);
