@@ -57,6 +57,7 @@ test.each([
 test.each([
   ["the stem of l", part("l", 0), 80],
   ["the bar of f, the shortest part", part("f", 1), 50],
+  ["the upper bar of z", part("z", 0), 60],
 ])("who lifts the finger near the end has written %s", (_, way, near) => {
   const isWritten = (left: number) => {
     const trace = new PartTrace(way);

@@ -13,8 +13,6 @@ const SIGHT = 8;
 const SET_OUT = 3;
 /** A touch that begins a trace lies beside one of so many steps. */
 const FIRST = 12;
-/** Less than this part of what the finger has followed may be left at the end. */
-const SPARED = 0.75;
 
 /** Follows a finger along a line, which takes on colour from its start up to the finger. */
 export class PartTrace implements Tracing {
@@ -48,7 +46,7 @@ export class PartTrace implements Tracing {
       this.#reached = from + index;
       // It is written when its end is in sight, but not by a finger that only crosses it.
       const left = Math.max(this.#places.length - 1 - this.#reached, apart(at, this.#places.at(-1)!) / STEP);
-      if (left <= SIGHT && left < SPARED * (this.#reached - this.#began)) return "done";
+      if (left <= SIGHT && left < this.#reached - this.#began) return "done";
     }
     return this.#coloured();
   }
