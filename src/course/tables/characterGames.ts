@@ -153,8 +153,8 @@ const names = `
   住院 小院 小村 全城 游玩 瓜果 剪切 表盘 机车 行车 心动 工友 错字 写真 好甜 好香 好辣 花苗
   唱戏 听戏 房车 铁道 地道 圆球 糕饼 冷菜 干菜 红脸 脸红 名校 冰人 软蛋 臭蛋 臭包 窗门 白饭 白米 奶妈 蜂窝 嘴皮 姨妈 姑妈 姑奶 菜饺 蛋饺 油桃
   甜桃 甜果 甜汁 糖盐 鼻头 红嘴 男宝 女宝 宝儿 孩儿 线袜 中雨 雨中 球裤 真静 要吃 鹰窝 学舞 学唱 学歌 老鸭 小虎 老爸 想吃 猫儿 狗儿 奶狗 金瓜
-  绿瓜 绿蛙 绿毛 雨具 鸽窝 软饭 热饭 圆饼 疼爱 灰兔 爬泳 要饭 没饭 没奶 被打 末日 打手 包夜 色心 色眼 美色 白骨 欢爱 丑相 嘴脸 老头 人肉 吃人
-  肉鸽 脏人 踢人 洞房 老子 硬鸡 干鸡 胖头
+  绿瓜 绿蛙 绿毛 雨具 鸽窝 软饭 热饭 圆饼 疼爱 灰兔 爬泳 小雨 秋雨 绿树 星光 听琴 街舞 轮滑 二两 要饭 没饭 没奶 被打 末日 打手 包夜 色心 色眼 美色
+  白骨 欢爱 丑相 嘴脸 老头 人肉 吃人 肉鸽 脏人 踢人 洞房 老子 硬鸡 干鸡 胖头 老狗
 `;
 const allWords = new Set([...characters.flatMap(({ words }) => words), ...names.trim().split(/\s+/)]);
 
@@ -174,8 +174,8 @@ function cardsFor(word: string, character: Character): string[] {
 function buildWords(character: Character): GameRecord<WordBuildItem> {
   const known = readable.filter(({ from }) => from <= character.index);
   const own = character.clear ? [character.picture] : [];
-  // Each lesson that brings no word steps further back, round and round, or many on end would ask for the same.
-  const back = character.clear ? 0 : 17 * (character.index - known.at(-1)!.from);
+  // Until a new word can be read, each lesson steps further back, round and round, or many would ask for the same.
+  const back = 17 * (character.index - (known.at(-1)?.from ?? 0));
   const old = [1, 2, 8]
     .filter((ago) => ago <= known.length)
     .map((ago) => known.at(-(ago + back) % known.length)!.picture);

@@ -115,12 +115,13 @@ it("gives every game what it needs", () => {
   expect(wrong).toEqual([]);
 });
 
-it("builds other words in each lesson than in the one before", () => {
+it("never asks for the same three words in two lessons on end", () => {
   const built = sz.map(({ chaps }) => {
     const game = chaps.flatMap(({ games }) => games).find(({ gameID }) => gameID === LGames.KANTUPINCI);
-    return (game!.items as WordBuildItem[]).map(({ ci }) => ci).join();
+    return (game!.items as WordBuildItem[]).map(({ ci }) => ci);
   });
-  expect(built.filter((words, i) => words === built[i - 1])).toEqual([]);
+  const again = built.map((words, i) => words.filter((word) => built[i - 1]?.includes(word)));
+  expect(again.filter((words) => words.length > 2)).toEqual([]);
 });
 
 it("practises what was taught before, once there is enough", () => {
