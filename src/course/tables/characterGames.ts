@@ -170,7 +170,7 @@ function cardsFor(word: string, character: Character): string[] {
   return cards;
 }
 
-/** Builds words below their pictures: the lesson's own, the two read last and an older one. */
+/** Builds words below their pictures: the lesson's own, and three that the child can read. */
 function buildWords(character: Character): GameRecord<WordBuildItem> {
   const known = readable.filter(({ from }) => from <= character.index);
   const own = character.clear ? [character.picture] : [];
