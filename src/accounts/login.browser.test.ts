@@ -142,7 +142,8 @@ describe("the login", () => {
       const page = await open(PopLoginPage.Ins);
       fill(page);
       await press(page);
-      expect([page.IsShow, store.get(lessons), reported()]).toEqual([false, kept, reports]);
+      expect([DBCenter.isLoggedIn, page.IsShow]).toEqual([true, false]);
+      expect([store.get(lessons), reported()]).toEqual([kept, reports]);
     },
   );
 

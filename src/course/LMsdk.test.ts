@@ -42,8 +42,7 @@ test.each([
   [200, 200, []],
   [200, 500, ["sx_99_1"]],
   [500, 200, ["sx_2_1", "sx_99_1"]],
-])("of two chapters in one report, answered by %i and %i, %j are still to be reported", async (...all) => {
-  const [first, second, left] = all;
+])("of two chapters, answered by %i and %i, %j are still to be reported", async (first, second, left) => {
   const fetch = vi.fn(async () => new Response("1", { status: second }));
   fetch.mockResolvedValueOnce(new Response("1", { status: first }));
   vi.stubGlobal("fetch", fetch);
