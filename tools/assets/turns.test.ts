@@ -20,3 +20,8 @@ test("large pictures are made a few at a time, small ones many, and each comes b
   expect(made).toEqual([...sizes.keys()]);
   expect(most).toBe(12e6);
 });
+
+test("after fractions of pixels, the largest still get their turn", async () => {
+  const sizes = [1e6 / 3, 1e6 / 7, 11e6, 12e6];
+  expect(await inTurns(sizes, Number, async (pixels) => pixels)).toEqual(sizes);
+});

@@ -17,7 +17,8 @@ export async function inTurns<T, R>(
   const busy = new Set<Promise<R>>();
   let left = PIXELS_AT_A_TIME;
   for (const item of items) {
-    const pixels = Math.min(size(item), PIXELS_AT_A_TIME);
+    // Fractions wouldn't add up to the whole again, for which the largest wait.
+    const pixels = Math.min(Math.ceil(size(item)), PIXELS_AT_A_TIME);
     while (left < pixels) await Promise.race(busy);
     left -= pixels;
     const one = make(item).finally(() => {
