@@ -1,6 +1,15 @@
 // Runs the project's commands on a machine that has nothing but Node.js: what is missing is installed first.
 import { execFileSync, spawnSync } from "node:child_process";
-import { existsSync, readFileSync, writeFileSync } from "node:fs";
+import {
+  copyFileSync,
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  writeFileSync,
+} from "node:fs";
 import { availableParallelism } from "node:os";
 
 const INSTALLED = "node_modules/.installed";
@@ -24,11 +33,24 @@ const find = (name) => {
   }
 };
 
+/** In a folder of its own: an npm that was interrupted runs on for a while, and takes away what the next one brings. */
 function installPackages() {
   const lock = readFileSync("package-lock.json", "utf8");
-  if (existsSync(INSTALLED) && readFileSync(INSTALLED, "utf8") === lock) return;
-  run("npm", "ci", "--no-audit", "--no-fund");
-  writeFileSync(INSTALLED, lock);
+  const isThere = () => existsSync(INSTALLED) && readFileSync(INSTALLED, "utf8") === lock;
+  if (isThere()) return;
+  mkdirSync(".cache", { recursive: true });
+  const folder = mkdtempSync(".cache/packages-");
+  for (const file of ["package.json", "package-lock.json"]) copyFileSync(file, `${folder}/${file}`);
+  run("npm", "ci", "--prefix", folder, "--engine-strict", "--ignore-scripts", "--no-audit", "--no-fund");
+  writeFileSync(`${folder}/${INSTALLED}`, lock);
+  // Another run may have been quicker.
+  if (!isThere()) {
+    // By that name, a server that runs already doesn't look into it.
+    mkdirSync(`${folder}/old`);
+    if (existsSync("node_modules")) renameSync("node_modules", `${folder}/old/node_modules`);
+    renameSync(`${folder}/node_modules`, "node_modules");
+  }
+  rmSync(folder, { recursive: true });
 }
 
 /** The browser that the tests run in: CHROMIUM, one that is there, Debian's, or Playwright's own. */
