@@ -160,11 +160,25 @@ describe("the login", () => {
     ]);
   });
 
+  test.each([
+    ["sx_2_1,sx_98_1", "sx_98_1,sx_99_1", ",sx_99_1", ["3:sx_2_1", "3:sx_98_1", "3:sx_99_1"]],
+    ["sx_2_1", "sx_99_1", ",sx_99_1", ["3:sx_2_1", "3:sx_99_1"]],
+    ["sx_99_1", "sx_99_1,sx_2_1", ",sx_99_1", ["3:sx_99_1"]],
+    ["sx_5_1", "sx_3_1,sx_99_1,sx_4_1", ",sx_5_1", ["3:sx_5_1"]],
+  ])("with %s waiting here and %s in the account keeps %s", async (waiting, process, kept, reports) => {
+    store.set("unreported_3_7", waiting);
+    answers.loginOrReg = JSON.stringify({ ...ACCOUNT, classProcess: [{ type: 3, process }] });
+    const page = await open(PopLoginPage.Ins);
+    fill(page);
+    await press(page);
+    expect([store.get("sxLessons"), reported()]).toEqual([kept, reports]);
+  });
+
   test("brings back a report that the server took while it answered the login", async () => {
     answers = { ...answers, loginOrReg: JSON.stringify({ ...ACCOUNT, userId: 17 }), updateLessonInfo: "1" };
     const page = await open(PopLoginPage.Ins);
     fill(page);
-    reportProgress({ type: 3, userId: 17, token: "t17", lessons: "sx_5_1" });
+    reportProgress({ type: 3, userId: 17, token: "t17" }, "sx_5_1");
     await answered();
     expect(store.get("unreported_3_17")).toBeNull();
     await press(page);

@@ -10,12 +10,10 @@ import type { Account } from "./account";
 
 const withProgress = allCourses.filter((course) => courses[course].start);
 
-/** What the server has, and what is on its way there. */
-const inAccount = (course: CourseCode, { userId, classProcess }: Account) =>
+const inAccount = (course: CourseCode, { classProcess }: Account) =>
   classProcess
     .filter(({ type }) => Number(type) === courses[course].type)
-    .flatMap(({ process }) => entriesFor(course, process))
-    .concat(reported(course, userId));
+    .flatMap(({ process }) => entriesFor(course, process));
 
 /** Only a course's table tells which of two chapters is the further. */
 export const loadTables = (): Promise<void> =>
@@ -28,19 +26,22 @@ export function joinProgress(account: Account): void {
     const place = (id: string) => (course === "en" ? Number(id) : placeAmong(chapters, id));
     const isKnown = (id: string) => place(id) < Infinity;
     const furthest = (ids: string[]) => ids.reduce((best, id) => (place(id) < place(best) ? best : id), "");
-    const theirs = inAccount(course, account);
-    const own = furthest(storedProgress(course));
-    const known = furthest(theirs.filter(isKnown));
     // A lesson that this package lacks lies beyond all, unless the account has got further since.
-    const reached = theirs.slice(theirs.indexOf(known) + 1).findLast((id) => !isKnown(id)) ?? known;
+    const reachedIn = (ids: string[]) => {
+      const known = furthest(ids.filter(isKnown));
+      return ids.slice(ids.indexOf(known) + 1).findLast((id) => !isKnown(id)) ?? known;
+    };
+    const own = furthest(storedProgress(course));
+    // What was reported from here may have come before all that the server has, or after it.
+    const theirs = [reported(course, account.userId), inAccount(course, account)];
+    const reached = furthest(theirs.map(reachedIn));
     if (place(reached) > place(own)) store.set(courses[course].lessons, `,${reached}`);
     const news = unreported(course, account.userId);
+    const known = furthest(theirs.flat().filter(isKnown));
     // Also if only another package can tell which is the further.
-    if (own && place(known) <= place(own) && !theirs.includes(own)) {
-      news.push(own);
-      // The lesson that this package lacks must come last in the account, or the next login passes it over.
-      if (isKnown(own) && !isKnown(reached)) news.push(reached);
-    }
+    if (own && place(known) <= place(own) && !theirs.flat().includes(own)) news.push(own);
+    // The lesson that this package lacks must come last in the account, or the next login passes it over.
+    if (news.length > 0 && !isKnown(reached) && news.at(-1) !== reached) news.push(reached);
     report(course, news);
   }
 }
@@ -56,8 +57,7 @@ export function reportAgain(): void {
 }
 
 function report(course: CourseCode, chapters: string[]): void {
-  const lessons = chapters.join();
-  if (!lessons) return;
+  if (chapters.length === 0) return;
   const { userid: userId, token } = DBCenter;
-  reportProgress({ type: courses[course].type, userId, token, lessons });
+  reportProgress({ type: courses[course].type, userId, token }, ...chapters);
 }

@@ -12,8 +12,8 @@ test("several reports take one connection, and one that fails holds up no other"
     sent.push(address.match(/lessons=(\w+)/)![1]!);
     return new Promise((answer) => answers.push(answer));
   });
-  for (const lessons of ["zm_B_learn", "py_o_learn", "sx_2_1"])
-    reportProgress({ type: 3, userId: 7, token: "t", lessons });
+  for (const chapter of ["zm_B_learn", "py_o_learn", "sx_2_1"])
+    reportProgress({ type: 3, userId: 7, token: "t" }, chapter);
   await vi.waitFor(() => expect(sent).toEqual(["zm_B_learn"]));
   answers[0]!(new Response("", { status: 500 }));
   await vi.waitFor(() => expect(sent).toEqual(["zm_B_learn", "py_o_learn"]));
@@ -31,9 +31,9 @@ test.each([
   const fetch = vi.fn(async () => new Response("1"));
   vi.stubGlobal("fetch", fetch);
   fetch.mockResolvedValueOnce(new Response("1")).mockResolvedValueOnce(new Response(reply, { status }));
-  for (const lessons of ["sx_2_1", "sx_2_2"]) reportProgress({ type: 3, userId: 7, token: "t", lessons });
+  for (const chapter of ["sx_2_1", "sx_2_2"]) reportProgress({ type: 3, userId: 7, token: "t" }, chapter);
   // The third goes when the second has been answered.
-  reportProgress({ type: 5, userId: 7, token: "t", lessons: "zm_B_learn" });
+  reportProgress({ type: 5, userId: 7, token: "t" }, "zm_B_learn");
   await vi.waitFor(() => expect(fetch).toHaveBeenCalledTimes(3));
   expect(unreported("sx", 7)).toEqual(left);
 });
@@ -46,7 +46,7 @@ test.each([
   const fetch = vi.fn(async () => new Response("1", { status: second }));
   fetch.mockResolvedValueOnce(new Response("1", { status: first }));
   vi.stubGlobal("fetch", fetch);
-  reportProgress({ type: 3, userId: 8, token: "t", lessons: "sx_2_1,sx_99_1" });
+  reportProgress({ type: 3, userId: 8, token: "t" }, "sx_2_1", "sx_99_1");
   await vi.waitFor(() => expect(fetch).toHaveBeenCalledTimes(2));
   await new Promise((go) => setTimeout(go));
   expect(unreported("sx", 8)).toEqual(left);
@@ -57,12 +57,12 @@ test.each([
   ["en", 1, "1001", "305"],
 ] as const)(
   "in %s (%i), %s still waits after a page that was behind has reported %s",
-  async (course, type, further, lessons) => {
+  async (course, type, further, chapter) => {
     await LessonManager.load("sx");
     const fetch = vi.fn(async () => new Response("1"));
     vi.stubGlobal("fetch", fetch);
     store.set(`unreported_${type}_7`, further);
-    reportProgress({ type, userId: 7, token: "t", lessons });
+    reportProgress({ type, userId: 7, token: "t" }, chapter);
     await vi.waitFor(() => expect(fetch).toHaveBeenCalled());
     await new Promise((go) => setTimeout(go));
     expect(unreported(course, 7)).toEqual([further]);

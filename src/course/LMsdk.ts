@@ -8,25 +8,24 @@ import { LessonManager } from "./LessonManager";
 import { entriesFor, placeAmong, storedProgress } from "./progress";
 import type { CourseCode } from "./records";
 
+/** What all reports of a course have in common: its number, and the account. */
 interface Report {
   type: number;
   userId: number | string;
   token: string;
-  /** A chapter, or several with commas between them: each is a call of its own. */
-  lessons: string | number;
 }
 
 /** Ends with the last report. They go one after another: together they could take every connection that there is. */
 let reports = Promise.resolve();
 
-/** Where a course's last report is kept, without its token, until the server has taken it. */
+/** Where a course's last chapters are kept, without the token, until the server has taken them all. */
 const keyOf = ({ type, userId }: Pick<Report, "type" | "userId">) => `unreported_${type}_${userId}`;
 
 /** What may not have reached an account yet: the app can be closed at any time. */
 export const unreported = (course: CourseCode, userId: number | string): string[] =>
   entriesFor(course, store.get(keyOf({ type: courses[course].type, userId })));
 
-/** The last report of each kind that the server has taken since the app was opened. */
+/** The last chapter of each course and account that the server has taken since the app was opened. */
 const taken = new Map<string, string>();
 
 /** What an account has been told from here, or will be. A login may be answered without it, if both go at once. */
@@ -45,13 +44,12 @@ function isBefore(chapter: string | number, other = ""): boolean {
   return placeAmong(chapters, String(chapter)) < placeAmong(chapters, other);
 }
 
-/** Tells the server how far a course has got, if somebody is logged in. Nobody waits for an answer. */
-export function reportProgress(report: Report): void {
+/** Tells the server each chapter by itself, if somebody is logged in. Nobody waits for an answer. */
+export function reportProgress(report: Report, ...chapters: string[]): void {
   if (!isAccount(report.userId, report.token)) return;
   const key = keyOf(report);
   const waiting = () => (store.get(key) ?? "").split(",");
-  const news = String(report.lessons).split(",");
-  if (!isBefore(news.at(-1)!, waiting().at(-1))) store.set(key, report.lessons);
+  if (!isBefore(chapters.at(-1)!, waiting().at(-1))) store.set(key, chapters.join());
   const send = (lessons: string) =>
     new Promise<void>((done) => {
       const onReply = (reply: string) => {
@@ -70,7 +68,7 @@ export function reportProgress(report: Report): void {
       if (report.type === courses.en.type) query.random = chance.random();
       ask("updateLessonInfo", query, onReply, done);
     });
-  for (const lessons of news) reports = reports.then(() => send(lessons));
+  for (const chapter of chapters) reports = reports.then(() => send(chapter));
 }
 
 /**
@@ -82,7 +80,7 @@ export function noteProgress(course: CourseCode, chapter: string | number): void
   const { userid, token } = DBCenter.isKnown ? DBCenter : there;
   if (Number(userid) === there.userid && !isBefore(chapter, storedProgress(course).at(-1)))
     store.set(courses[course].lessons, `,${chapter}`);
-  reportProgress({ type: courses[course].type, userId: userid, token, lessons: chapter });
+  reportProgress({ type: courses[course].type, userId: userid, token }, String(chapter));
 }
 
 export class LMsdk {
