@@ -23,14 +23,14 @@ export interface Path {
   /** How far the clouds drift at a time. */
   clouds: [number, number];
   /** At the course's last chapter, with which all is open, the path begins at its start. */
-  startsOver?: boolean;
+  showsStartAtEnd?: boolean;
 }
 
 const paths: Record<"zm" | "py" | "sx" | "sz", Path> = {
   zm: { mountains: 5336, clouds: [0.1, 0.2] },
   py: { mountains: 11672, clouds: [0.1, 0.2] },
-  sx: { mountains: 10672, clouds: [1, 2], startsOver: true },
-  sz: { mountains: 6672, clouds: [0.1, 0.2], startsOver: true },
+  sx: { mountains: 10672, clouds: [1, 2], showsStartAtEnd: true },
+  sz: { mountains: 6672, clouds: [0.1, 0.2], showsStartAtEnd: true },
 };
 
 const SCENE_WIDTH = 1334;
@@ -103,7 +103,7 @@ export abstract class PathHomePanel extends HomePanel {
     if (isNew) this.turnTo(key);
     super.updateLessonInfo();
     const tile = this.tiles.find(({ data }) => data === key);
-    const isAtEnd = this.path.startsOver && !LessonManager.getNextChapID(CurentChapID);
+    const isAtEnd = this.path.showsStartAtEnd && !LessonManager.getNextChapID(CurentChapID);
     if (tile && isNew && !isAtEnd) this.#scrollTo(tile);
     if (!this.#lion) return;
     this.#lion.visible = tile !== undefined;
