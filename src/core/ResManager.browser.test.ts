@@ -45,6 +45,14 @@ test("a module opens when its own groups have come, and at once if it lacks none
   expect(opened).toHaveBeenCalledOnce();
 });
 
+test("what was asked for before comes next when it is asked for again, also if nobody waits yet", () => {
+  vi.spyOn(res, "loadGroup").mockReturnValue(new Promise(() => {}));
+  ResManager.openModule("basket", undefined, false);
+  const want = vi.spyOn(res, "want");
+  ResManager.openModule("basket", undefined, false);
+  expect(want.mock.calls.flatMap(([groups]) => groups)).toContain("game_basket");
+});
+
 test("who waits for groups of its own is called whoever else asks, unless it has stopped waiting", async () => {
   vi.spyOn(res, "loadGroup").mockResolvedValue(true);
   const [first, gone, atOnce] = [vi.fn(), vi.fn(), vi.fn()];

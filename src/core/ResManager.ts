@@ -40,7 +40,7 @@ export class ResManager {
     for (const group of missing) ResManager.#count += res.groupSize(group);
     if (showLoading) screens.get("LoadingPanel").open();
     const lacking = missing.filter((group) => !ResManager.#coming.has(group));
-    if (onEnd) res.want(missing.filter((group) => ResManager.#coming.has(group)));
+    res.want(missing.filter((group) => ResManager.#coming.has(group)));
     ResManager.#load(lacking, ResManager.#step).forEach((loading, i) => {
       ResManager.#coming.set(lacking[i]!, loading);
     });
