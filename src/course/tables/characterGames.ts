@@ -138,9 +138,8 @@ function search(character: Character): GameRecord<CharacterSearchItem> {
 }
 
 /** The words with a clear picture, in the order in which the child comes to know all their characters. */
-const readable = characters
-  .filter(({ clear }) => clear)
-  .map(({ picture }) => ({
+const readable = [...new Set(characters.filter(({ clear }) => clear).map(({ picture }) => picture))]
+  .map((picture) => ({
     picture,
     from: Math.max(...[...picture].map((zi) => byZi.get(zi)?.index ?? Number.POSITIVE_INFINITY)),
   }))
@@ -151,10 +150,16 @@ const names = `
   树木 果树 豆苗 瓜苗 麦苗 大河 大江 大湖 海滩 冰片 圆月 今晚 晚间 道路 车轮 大楼 房屋 木屋 小店 钟表 用具 圆桶 衣裙 奖牌
   油菜 包菜 炒面 水盆 金黄 金色 指头 腿脚 腿骨 公子 男子 医师 喜爱 歌舞 游乐 书写 写生 文字 图片 饭菜 天亮 出来 明晚 两手 手背
   住院 小院 小村 全城 游玩 瓜果 剪切 表盘 机车 行车 心动 工友 错字 写真 好甜 好香 好辣 花苗
+  蓝海 云彩 男的 公猫 公猪 公象 老鸡 老猫 老猪 舅爷 伯爷 师奶 奶婆 女友 女主 黄豆 黄麦 玩笑 要笑 帮工 菜瓜 暖色 葱绿 甜橙 间色 米粥 糖饺
+  面饺 面点 净菜 硬骨 行医 灯具 纸扇 舞扇 空杯 杯具 真亮 板子 民舞 写歌 铁剪 机具 车路 机器 走步 消气 旧窝 黄蜜 黄狮 听鼓 巴狗 山石 手工
+  外裤 沙果 暖窝 空白 黄牛 肉包 树干 婆妈 明色 明橙 净白 净色 飞羽 软包 生瓜 有云 飞云 飞船 直裤 直裙 路图 铁车 星子 夏阳 金阳 游鱼 老鲨 甜橘
   唱戏 听戏 房车 铁道 地道 圆球 糕饼 冷菜 干菜 红脸 脸红 名校 冰人 软蛋 臭蛋 臭包 窗门 白饭 白米 奶妈 蜂窝 嘴皮 姨妈 姑妈 姑奶 菜饺 蛋饺 油桃
   甜桃 甜果 甜汁 糖盐 鼻头 红嘴 男宝 女宝 宝儿 孩儿 线袜 中雨 雨中 球裤 真静 要吃 鹰窝 学舞 学唱 学歌 老鸭 小虎 老爸 想吃 猫儿 狗儿 奶狗 金瓜
   绿瓜 绿蛙 绿毛 雨具 鸽窝 软饭 热饭 圆饼 疼爱 灰兔 爬泳 小雨 秋雨 绿树 星光 听琴 街舞 轮滑 二两 要饭 没饭 没奶 被打 末日 打手 包夜 色心 色眼 美色
   白骨 欢爱 丑相 嘴脸 老头 人肉 吃人 肉鸽 脏人 踢人 洞房 老子 硬鸡 干鸡 胖头 老狗
+  矮人 臭宝 胖孩 脏孩 奶头 人奶 狼人 黑人 种猪 太妹 坏鸟 打头 分手 行刺 累病 面瓜 臭鸭 牛蛋 买人 人头 狗种 龟子 心累 跳车 日人 山火 戏子
+  毛子 马子 小姐 种马 龟妈 龟爸 妈皮 你奶 不男 老土 表子 回子 坏奶 苦奶 鸡爸 沙瓜 沙人 鸡妹 妈哭 爷哭 乐色 小妈 软鸟 骑脸 婆子 日天 胖奶
+  奶跳 奶妹 色吧 色蛋 黄吧 黄体 日骑 点鸡 猪女 警猪 拉子 蛋子 坏子 走粉 湿硬 大比 妈巴 矮子 猪男 冷脸 冷笑
 `;
 const allWords = new Set([...characters.flatMap(({ words }) => words), ...names.trim().split(/\s+/)]);
 
@@ -172,7 +177,9 @@ function cardsFor(word: string, character: Character): string[] {
 
 /** Builds words below their pictures: the lesson's own, and three that the child can read. */
 function buildWords(character: Character): GameRecord<WordBuildItem> {
-  const known = readable.filter(({ from }) => from <= character.index);
+  // A single character is no word to build, but a beginner knows few others.
+  const isWord = (text: string) => character.index < 100 || text.length > 1;
+  const known = readable.filter(({ picture, from }) => from <= character.index && isWord(picture));
   const own = character.clear ? [character.picture] : [];
   // Until a new word can be read, each lesson steps further back, round and round, or many would ask for the same.
   const back = 17 * (character.index - (known.at(-1)?.from ?? 0));

@@ -115,13 +115,15 @@ it("gives every game what it needs", () => {
   expect(wrong).toEqual([]);
 });
 
-it("never asks for the same three words in two lessons on end", () => {
+it("never asks for the same three words in two lessons on end, and after a hundred for three real ones", () => {
   const built = sz.map(({ chaps }) => {
     const game = chaps.flatMap(({ games }) => games).find(({ gameID }) => gameID === LGames.KANTUPINCI);
     return (game!.items as WordBuildItem[]).map(({ ci }) => ci);
   });
   const again = built.map((words, i) => words.filter((word) => built[i - 1]?.includes(word)));
   expect(again.filter((words) => words.length > 2)).toEqual([]);
+  const few = built.slice(100).filter((words) => words.filter((word) => word.length > 1).length < 3);
+  expect(few).toEqual([]);
 });
 
 it("practises what was taught before, once there is enough", () => {
