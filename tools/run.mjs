@@ -13,6 +13,8 @@ import {
 import { availableParallelism } from "node:os";
 
 const INSTALLED = "node_modules/.installed";
+/** None of the packages needs the script that it would run. */
+const INSTALL = "ci --engine-strict --ignore-scripts --include=dev --no-audit --no-fund".split(" ");
 
 const run = (command, ...args) => {
   const { status, signal, error } = spawnSync(command, args, { stdio: "inherit", env: process.env });
@@ -40,17 +42,25 @@ function installPackages() {
   if (isThere()) return;
   mkdirSync(".cache", { recursive: true });
   const folder = mkdtempSync(".cache/packages-");
+  const clear = () => rmSync(folder, { recursive: true, force: true });
+  process.once("exit", clear);
   for (const file of ["package.json", "package-lock.json"]) copyFileSync(file, `${folder}/${file}`);
-  run("npm", "ci", "--prefix", folder, "--engine-strict", "--ignore-scripts", "--no-audit", "--no-fund");
+  run("npm", ...INSTALL, "--prefix", folder);
   writeFileSync(`${folder}/${INSTALLED}`, lock);
   // Another run may have been quicker.
   if (!isThere()) {
-    // By that name, a server that runs already doesn't look into it.
-    mkdirSync(`${folder}/old`);
-    if (existsSync("node_modules")) renameSync("node_modules", `${folder}/old/node_modules`);
-    renameSync(`${folder}/node_modules`, "node_modules");
+    try {
+      // By that name, a server that runs already doesn't look into it.
+      mkdirSync(`${folder}/old`);
+      if (existsSync("node_modules")) renameSync("node_modules", `${folder}/old/node_modules`);
+      renameSync(`${folder}/node_modules`, "node_modules");
+    } catch {
+      // A container's volume can't be moved, nor can what came with its image.
+      if (!isThere()) run("npm", ...INSTALL);
+      writeFileSync(INSTALLED, lock);
+    }
   }
-  rmSync(folder, { recursive: true });
+  clear();
 }
 
 /** The browser that the tests run in: CHROMIUM, one that is there, Debian's, or Playwright's own. */
