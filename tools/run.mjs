@@ -6,6 +6,7 @@ import {
   mkdirSync,
   mkdtempSync,
   readFileSync,
+  realpathSync,
   renameSync,
   rmSync,
   writeFileSync,
@@ -41,7 +42,8 @@ function installPackages() {
   const isThere = () => existsSync(INSTALLED) && readFileSync(INSTALLED, "utf8") === lock;
   if (isThere()) return;
   mkdirSync(".cache", { recursive: true });
-  const folder = mkdtempSync(".cache/packages-");
+  // npm refuses a path that leads through a link.
+  const folder = realpathSync(mkdtempSync(".cache/packages-"));
   const clear = () => rmSync(folder, { recursive: true, force: true });
   process.once("exit", clear);
   for (const file of ["package.json", "package-lock.json"]) copyFileSync(file, `${folder}/${file}`);
