@@ -33,7 +33,7 @@ function copyFiles(): Plugin {
     name: "copy-files",
     apply: "build",
     async writeBundle({ dir }) {
-      const filter = (file: string) => !(file in builtNames);
+      const filter = (file: string) => !(file.replaceAll("\\", "/") in builtNames);
       for (const name of ["resource/assets", "CREDITS.md", "licences"])
         await cp(name, `${dir}/${name}`, { recursive: true, filter });
       for (const [file, name] of Object.entries(builtNames)) await cp(file, `${dir}/${name}`);

@@ -26,6 +26,11 @@ const run = (command, ...args) => {
   process.exit(status ?? 1);
 };
 const tool = (name, ...args) => run(process.execPath, `node_modules/${name}`, ...args);
+/** On Windows npm is a script, which can't be started by its name. */
+const npm = (...args) =>
+  process.platform === "win32"
+    ? run(process.execPath, process.env.npm_execpath, ...args)
+    : run("npm", ...args);
 const find = (name) => {
   try {
     return execFileSync("which", [name], { stdio: ["ignore", "pipe", "ignore"] })
@@ -44,10 +49,11 @@ function installPackages() {
   mkdirSync(".cache", { recursive: true });
   // npm refuses a path that leads through a link.
   const folder = realpathSync(mkdtempSync(".cache/packages-"));
-  const clear = () => rmSync(folder, { recursive: true, force: true });
+  // Windows may still hold its files for a moment.
+  const clear = () => rmSync(folder, { recursive: true, force: true, maxRetries: 10 });
   process.once("exit", clear);
   for (const file of ["package.json", "package-lock.json"]) copyFileSync(file, `${folder}/${file}`);
-  run("npm", ...INSTALL, "--prefix", folder);
+  npm(...INSTALL, "--prefix", folder);
   writeFileSync(`${folder}/${INSTALLED}`, lock);
   // Another run may have been quicker.
   if (!isThere()) {
@@ -58,7 +64,7 @@ function installPackages() {
       renameSync(`${folder}/node_modules`, "node_modules");
     } catch {
       // A container's volume can't be moved, nor can what came with its image.
-      if (!isThere()) run("npm", ...INSTALL);
+      if (!isThere()) npm(...INSTALL);
       writeFileSync(INSTALLED, lock);
     }
   }
@@ -70,12 +76,14 @@ function installBrowser() {
   process.env.CHROMIUM ||=
     find("chromium-headless-shell") || find("chromium") || find("google-chrome") || find("chrome");
   if (process.env.CHROMIUM) return;
-  if (find("apt-get") && process.getuid?.() === 0) {
-    run("apt-get", "update", "-qq");
+  const hasApt = find("apt-get") && process.getuid?.() === 0;
+  if (hasApt) run("apt-get", "update", "-qq");
+  // Ubuntu has no such package.
+  if (hasApt && spawnSync("apt-cache", ["show", "chromium-headless-shell"]).status === 0) {
     run("apt-get", "install", "-y", "-qq", "--no-install-recommends", "chromium-headless-shell");
     process.env.CHROMIUM = find("chromium-headless-shell");
   } else {
-    tool("playwright/cli.js", "install", "chromium");
+    tool("playwright/cli.js", "install", ...(hasApt ? ["--with-deps"] : []), "chromium");
   }
 }
 
