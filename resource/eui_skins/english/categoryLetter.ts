@@ -63,7 +63,7 @@ const bar = (width: number) => box(width, 76, { color: "#ffffff", alpha: 0.85, r
 function ticker() {
   const msgLabel = label("", { y: 18, size: 34, font: fonts.round, color: "#ffffff" });
   const window = box(536, 55, { x: 20, y: 18 });
-  msgLabel.mask = window;
+  msgLabel.mask = window.draw;
   const pane = box(576, 76, { color: tones.blue[2], alpha: 0.85, radius: 38 });
   const scrolltips = group({ width: 576, height: 76, pin: { centerX: 0, top: 34 } }, pane, msgLabel, window);
   return { scrolltips, msgLabel };

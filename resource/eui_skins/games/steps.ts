@@ -53,7 +53,7 @@ function place(y: number, height: number, groups: Props[]) {
   const window = new Shape();
   window.draw.roundRect(8, 8, width - 16, height - 16, 32).fill("#ffffff");
   const inside = group({}, picture, veil, note(window));
-  inside.mask = window;
+  inside.mask = window.draw;
   const things = part(new PropScene(groups), { x: x + width / 2, y: y + height / 2 });
   return { picture, things, view: group({ x, y }, card(width, height), inside) };
 }

@@ -21,7 +21,7 @@ export const StrokeStepSkin = skin(() => {
   const bg = part(new Shape());
   const clip = part(new Shape());
   const fill = part(new Shape());
-  fill.mask = clip;
+  fill.mask = clip.draw;
   const Img_StartPoint = image("", { center: true });
   const Img_EndPoint = image("", { center: true });
   // It points with the tip of its finger.

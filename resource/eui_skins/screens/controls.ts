@@ -12,6 +12,6 @@ export const MusicButtonSkin = skin(() => {
 export const NoticeStripSkin = skin(() => {
   box(750, 70, { color: ink, alpha: 0.45, radius: 35 });
   const msgLabel = label("", { x: 100, y: 15, size: 34, font: `Arial, ${fonts.title}`, color: "#ffffff" });
-  msgLabel.mask = box(690, 55, { x: 30, y: 15 });
+  msgLabel.mask = box(690, 55, { x: 30, y: 15 }).draw;
   return { msgLabel };
 });

@@ -144,7 +144,7 @@ export class categoryLetterPage extends Skinned(CategoryLetterSkin, Page) {
     const texture = Texture.from(pixels);
     this.once("destroyed", () => texture.destroy(true));
     this.avatar.sprite.texture = texture;
-    this.avatar.mask = this.masksp;
+    this.avatar.mask = this.masksp.draw;
     this.avatar.layout();
   }
 }

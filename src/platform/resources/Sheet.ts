@@ -96,7 +96,7 @@ export class Sheet extends ImageSource implements Wanted {
     this.#pixels?.close();
     this.#pixels = pixels;
     if (pixels) this.#failedAt = Number.NEGATIVE_INFINITY;
-    this.resource = (pixels ?? new ImageData(1, 1)) as ImageBitmap;
+    this.resource = (pixels ?? nothing()) as ImageBitmap;
     this.pixelWidth = this.resource.width;
     this.pixelHeight = this.resource.height;
     this.unload();
@@ -108,6 +108,11 @@ export class Sheet extends ImageSource implements Wanted {
     this.#failedAt = performance.now();
     warnOnce(`${this.address} can't be had.`);
   }
+}
+
+/** Whatever draws the stage can draw this, also a plain canvas where there is no graphics card. */
+function nothing(): HTMLCanvasElement {
+  return Object.assign(document.createElement("canvas"), { width: 1, height: 1 });
 }
 
 /** A server, or a network that wants a login, may answer with a page of its own. */

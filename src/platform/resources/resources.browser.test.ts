@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { LFilter } from "#core/widgets/LFilter";
 import { openApp } from "#test/app";
+import { colourAt } from "#test/colourAt";
 import { takeMissing } from "#test/missing";
 import { Clip } from "../figure/Clip";
 import { Figure } from "../figure/Figure";
@@ -19,18 +20,6 @@ afterEach(() => {
   vi.useRealTimers();
   vi.restoreAllMocks();
 });
-
-/** The colour that the stage has at a point of the scene, as "r,g,b". */
-function colourAt(x: number, y: number): string {
-  const { canvas } = stage.renderer;
-  const copy = new OffscreenCanvas(canvas.width, canvas.height).getContext("2d")!;
-  stage.draw();
-  copy.drawImage(canvas, 0, 0);
-  return copy
-    .getImageData(x * stage.density, y * stage.density, 1, 1)
-    .data.slice(0, 3)
-    .join();
-}
 
 const GROUND = colourAt(0, 0);
 const later = (ms: number) => vi.spyOn(performance, "now").mockReturnValue(performance.now() + ms);

@@ -1,4 +1,4 @@
-import { Container, type DestroyOptions, type PointData, Rectangle } from "pixi.js";
+import { Container, type DestroyOptions, type Graphics, type PointData, Rectangle } from "pixi.js";
 import { Motion } from "../Motion";
 
 /**
@@ -21,6 +21,8 @@ export interface Pin {
  * at once and don't change with what moves inside. Without one given, a view is as large as its content.
  */
 export class View extends Container {
+  /** Nothing else masks on a plain canvas. */
+  declare mask: Graphics | null;
   #pin?: Pin;
   #width?: number;
   #height?: number;

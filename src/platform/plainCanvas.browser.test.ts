@@ -1,0 +1,40 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { LFilter } from "#core/widgets/LFilter";
+import { openShell } from "#test/app";
+import { colourAt } from "#test/colourAt";
+import { stage } from "./stage";
+import { box } from "./view/build";
+import { Picture } from "./view/Picture";
+import { View } from "./view/View";
+
+// As where there is no graphics card.
+vi.stubGlobal("WebGLRenderingContext", undefined);
+await openShell();
+
+const scene = stage.root.addChild(new View());
+afterEach(() => scene.destroyChildren());
+
+const GROUND = colourAt(0, 0);
+
+test("what stands above a picture that hasn't come is drawn", async () => {
+  scene.addChild(new Picture("apple_png"), box(100, 100, { x: 300, color: "#ff0000" }));
+  expect([colourAt(100, 110), colourAt(350, 50)]).toEqual([GROUND, "255,0,0"]);
+  await stage.drawWhole();
+  expect(colourAt(100, 110)).not.toBe(GROUND);
+});
+
+test("pictures are made white, black and grey in their shape, and are cut to a window", async () => {
+  for (const [place, filter] of [LFilter.WhiteFilter, LFilter.BlackFilter, LFilter.GreyFilter].entries()) {
+    const pig = scene.addChild(new Picture("pig_png"));
+    pig.x = 300 * place;
+    pig.filters = [filter];
+  }
+  const [grass, window] = [box(200, 200, { y: 300, color: "#00ff00" }), box(100, 200, { y: 300 })];
+  grass.mask = window.draw;
+  scene.addChild(grass, window);
+  await stage.drawWhole();
+  const colours = [0, 300, 600].map((x) => colourAt(x + 100, 120));
+  expect(colours).toEqual(["255,255,255", "0,0,0", expect.stringMatching(/^(\d+),\1,\1$/)]);
+  expect([0, 300, 600].map((x) => colourAt(x + 6, 6))).toEqual([GROUND, GROUND, GROUND]);
+  expect([colourAt(50, 400), colourAt(150, 400)]).toEqual(["0,255,0", GROUND]);
+});
