@@ -13,6 +13,7 @@ const touching = new Set<number>();
 export function finger(phase: Phase, x: number, y: number, pointerId = 1, at = clock.now): void {
   // Touches are matched with where things stood when the stage was last drawn; drawing itself would take long.
   updateRenderGroupTransforms(stage.root.renderGroup, true);
+  stage.isUnseen = false;
   const canvas = stage.renderer.canvas as HTMLCanvasElement;
   const frame = canvas.getBoundingClientRect();
   const place = stage.root.toGlobal({ x, y });

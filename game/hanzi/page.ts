@@ -17,6 +17,9 @@ declare global {
 
 const target = document.getElementById("grid-background-target")!;
 
+// A finger that rests on a laptop's screen would open the browser's menu, and lose its stroke.
+target.addEventListener("contextmenu", (event) => event.preventDefault());
+
 /** The page's width as it opens; a view that isn't laid out yet has none. */
 const width = document.documentElement.clientWidth || 400;
 

@@ -24,21 +24,23 @@ export class UIManager {
   /** Puts a screen on top. */
   static showUI(view: View): void {
     // Who goes on tapping means what was there before.
-    UIManager.#ignoreSecondTap(view);
+    UIManager.#change(view);
     UIManager.uiLayer.addChild(view);
     UIManager.uiLayer.layout();
   }
 
   static closeUI(view: View): void {
     // Most screens have their close button in the same place: a second tap would close two.
-    if (view.parent) UIManager.#ignoreSecondTap(view);
+    if (view.parent) UIManager.#change(view);
     view.removeFromParent();
     UIManager.showLastUI();
   }
 
   /** What only flashes over a screen lets touches through, and so takes none away as it comes or goes. */
-  static #ignoreSecondTap(view: View): void {
-    if (view.eventMode !== "none") stage.secondTap.ignore();
+  static #change(view: View): void {
+    if (view.eventMode === "none") return;
+    stage.secondTap.ignore();
+    stage.isUnseen = true;
   }
 
   static showLastUI(): void {

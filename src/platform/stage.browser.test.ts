@@ -1,5 +1,6 @@
 import { Sprite, Texture } from "pixi.js";
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { UIManager } from "#core/UIManager";
 import { clock } from "./clock";
 import { Scope } from "./Scope";
 import { stage } from "./stage";
@@ -96,6 +97,21 @@ test.each([1, 2, 4])("with %i pixels to a point, two to a unit are enough", (rat
   }
 });
 
+test("the scene fills the window however that is zoomed", () => {
+  const frames = [0.5, 1, 2].map((zoom) => {
+    vi.spyOn(window, "devicePixelRatio", "get").mockReturnValue(zoom);
+    // As many pixels as before, but other points.
+    hold(800 / zoom, 450 / zoom);
+    const { width, height } = canvas.getBoundingClientRect();
+    return [width * zoom, height * zoom];
+  });
+  expect(frames).toEqual([0.5, 1, 2].map(() => [800, 450]));
+});
+
+test("a finger that rests on a laptop's screen opens no menu", () => {
+  expect(canvas.dispatchEvent(new MouseEvent("contextmenu", { cancelable: true }))).toBe(false);
+});
+
 test("two fingers play at once", () => {
   const [hold, shoot] = [show(box(100, 100)), show(box(100, 100, { x: 500 }))];
   const heard: string[] = [];
@@ -190,6 +206,36 @@ test("fingers whose end was never told let go, and make room for the next hand",
   for (const id of [7, 8]) finger("down", 550, 50, id);
   for (const phase of ["down", "up"] as const) finger(phase, 50, 50);
   expect([tapped.mock.calls.length, ended.mock.calls]).toEqual([1, [[7], [8]]]);
+});
+
+test("a screen that has come or gone hears no finger before its first frame", () => {
+  const request = vi.spyOn(window, "requestAnimationFrame").mockReturnValue(1);
+  stage.start();
+  UIManager.Init();
+  const tapped = vi.fn();
+  const [below, above] = [box(100, 100), box(50, 50)];
+  scope.tap(below, tapped);
+  const counts = [
+    () => UIManager.showUI(below),
+    () => UIManager.showUI(above),
+    () => UIManager.closeUI(above),
+  ].map((change) => {
+    change();
+    const tap = () => {
+      clock.advance(600);
+      for (const phase of ["down", "up"] as const) finger(phase, 75, 75);
+      return tapped.mock.calls.length;
+    };
+    const before = tap();
+    request.mock.lastCall![0](performance.now());
+    return [before, tap()];
+  });
+  stage.stop();
+  expect(counts).toEqual([
+    [0, 1],
+    [1, 2],
+    [2, 3],
+  ]);
 });
 
 test("time goes on as ever where the display is slow, but hardly while it stands still", () => {

@@ -41,6 +41,8 @@ export class Stage {
   readonly secondTap = new SecondTap();
   renderer!: Renderer;
   standstill: Standstill = { lasts: () => false, hears: () => true };
+  /** A screen has come or gone since the last frame. Until the next one its parts lie in a heap, and no finger is heard. */
+  isUnseen = false;
 
   #resized = new Set<() => void>();
   /** The fingers that are down: those that count, with how they came, and those that found no place. */
@@ -57,11 +59,12 @@ export class Stage {
       ...this.#fit(host)?.canvas,
       preference: "webgl",
       antialias: true,
-      autoDensity: true,
       background: "#fff4d6",
       eventFeatures: { globalMove: true, wheel: false },
     });
     this.renderer.canvas.style.touchAction = "none";
+    // A finger that rests on a laptop's screen would open the browser's menu, and lose what it holds.
+    this.renderer.canvas.addEventListener("contextmenu", (event) => event.preventDefault());
     // The renderer remembers what the graphics card has; a new drawing context has nothing of it.
     this.renderer.canvas.addEventListener("webglcontextrestored", () => this.renderer.resetState());
     // The renderer doesn't hear a touch that the system takes away.
@@ -99,6 +102,8 @@ export class Stage {
     this.height = (turned ? canvas.width : canvas.height) / scale;
     this.density = scale * canvas.resolution;
     this.renderer.resize(canvas.width, canvas.height, canvas.resolution);
+    // The renderer's own way to do that overlooks a window that is zoomed: it has as many pixels as before.
+    Object.assign(this.renderer.canvas.style, { width: `${canvas.width}px`, height: `${canvas.height}px` });
     this.root.scale.set(scale);
     this.root.angle = turned ? 90 : 0;
     this.root.position.set(turned ? canvas.width : 0, 0);
@@ -136,7 +141,9 @@ export class Stage {
       this.#last = now;
       clock.isStill = this.standstill.lasts(passed);
       clock.catchUp(passed);
-      if (pixels.follow(this.root)) this.draw();
+      if (!pixels.follow(this.root)) return;
+      this.draw();
+      this.isUnseen = false;
     };
     this.#frame = requestAnimationFrame(step);
   }
@@ -169,7 +176,10 @@ export class Stage {
       const hasPlace = this.#fingers.size < MOST_FINGERS;
       const point = this.point(event);
       const counts =
-        hasPlace && this.secondTap.admits(point, event.pointerId) && this.standstill.hears(point);
+        hasPlace &&
+        this.secondTap.admits(point, event.pointerId) &&
+        !this.isUnseen &&
+        this.standstill.hears(point);
       if (counts) this.#fingers.set(event.pointerId, event);
       else {
         this.#surplus.add(event.pointerId);
