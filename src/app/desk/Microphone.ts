@@ -1,7 +1,8 @@
-const open = async () => navigator.mediaDevices.getUserMedia({ audio: true });
-
-function close(stream: MediaStream): void {
-  for (const track of stream.getTracks()) track.stop();
+declare global {
+  interface Navigator {
+    /** Only some browsers have it. */
+    readonly audioSession?: { type: string };
+  }
 }
 
 const regret = ({ message }: Error) => console.info(`There is no recording: ${message}`);
@@ -11,14 +12,20 @@ export class Microphone {
   #recorder?: Promise<MediaRecorder>;
   #takes = new Map<string, Promise<Blob>>();
   #playing = new Audio();
+  /** How often it is open or asked for. */
+  #uses = 0;
+
+  constructor() {
+    this.#use(0);
+  }
 
   /** Has the browser ask for the permission now, and not when the child is already speaking. */
   ask(): Promise<void> {
-    return open().then(close, regret);
+    return this.#open().then((stream) => this.#close(stream), regret);
   }
 
   record(slot: string): void {
-    const recorder = open().then((stream) => new MediaRecorder(stream));
+    const recorder = this.#open().then((stream) => new MediaRecorder(stream));
     this.#recorder = recorder;
     const take = recorder.then(
       (started) =>
@@ -34,10 +41,13 @@ export class Microphone {
   /** Ends the recording, or the playing of one. */
   async stop(): Promise<void> {
     this.#playing.pause();
-    const recorder = await this.#recorder?.catch(() => undefined);
-    if (recorder?.state !== "recording") return;
-    recorder.stop();
-    close(recorder.stream);
+    const started = this.#recorder;
+    this.#recorder = undefined;
+    const recorder = await started?.catch(() => undefined);
+    if (!recorder) return;
+    // A call to the phone has ended it already.
+    if (recorder.state === "recording") recorder.stop();
+    this.#close(recorder.stream);
   }
 
   async play(slot: string): Promise<void> {
@@ -46,5 +56,26 @@ export class Microphone {
     URL.revokeObjectURL(this.#playing.src);
     this.#playing.src = URL.createObjectURL(take);
     await this.#playing.play().catch(regret);
+  }
+
+  async #open(): Promise<MediaStream> {
+    this.#use(1);
+    try {
+      return await navigator.mediaDevices.getUserMedia({ audio: true });
+    } catch (error) {
+      this.#use(-1);
+      throw error;
+    }
+  }
+
+  #close(stream: MediaStream): void {
+    for (const track of stream.getTracks()) track.stop();
+    this.#use(-1);
+  }
+
+  /** An iPhone whose bell is off mutes a page that doesn't say that it plays, and one that only plays may not record. */
+  #use(more: number): void {
+    this.#uses += more;
+    if (navigator.audioSession) navigator.audioSession.type = this.#uses > 0 ? "play-and-record" : "playback";
   }
 }

@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from "vitest";
+import { afterEach, expect, onTestFinished, test, vi } from "vitest";
 import { Microphone } from "./Microphone";
 import "./standIn";
 
@@ -23,4 +23,24 @@ test.each([
   microphone.record("1");
   await microphone.stop();
   await expect(microphone.play("1")).resolves.toBeUndefined();
+});
+
+test("where a page must say whether it plays or records, it records from the question to the end of each use", async () => {
+  const session = { type: "" };
+  Object.defineProperty(navigator, "audioSession", { value: session, configurable: true });
+  onTestFinished(() => void Reflect.deleteProperty(navigator, "audioSession"));
+  const seen: string[] = [];
+  const answers = [() => Promise.resolve(silence()), () => Promise.reject(new Error("Permission denied"))];
+  vi.spyOn(navigator.mediaDevices, "getUserMedia").mockImplementation(() => {
+    seen.push(session.type);
+    return answers.shift()!();
+  });
+  const microphone = new Microphone();
+  const playing = () => session.type === "playback";
+  expect(playing()).toBe(true);
+  microphone.record("1");
+  await microphone.stop();
+  expect(playing()).toBe(true);
+  await microphone.ask();
+  expect([playing(), seen]).toEqual([true, ["play-and-record", "play-and-record"]]);
 });
