@@ -15,14 +15,18 @@ const SEND = "发送验证码";
 const WAIT_SECONDS = 60;
 const WRONG_MOBILE = "请输入正确的手机号";
 
+/** The country, as browsers fill it in: no Chinese mobile number begins like that. */
+const CHINA = /^(00)?86(?=1)/;
+
 const isMobile = (text: string) => /^1\d{10}$/.test(text);
 
 /** Who asks for the consent, and the notice that it was given. */
 export const consents = { login: "agreeLoginXyMsg", reg: "agreeRegXyMsg" };
 
-/** Leaves only digits in a field, and no more than that many. */
-function digits(field: TextInput, most: number): string {
-  field.text = field.text.replace(/\D/g, "").slice(0, most);
+/** Leaves only digits in a field, without what comes before them, and no more than that many. */
+function digits(field: TextInput, most: number, before = /^/): string {
+  // Chinese input methods give digits of another width.
+  field.text = field.text.normalize("NFKC").replace(/\D/g, "").replace(before, "").slice(0, most);
   return field.text;
 }
 
@@ -170,7 +174,7 @@ export abstract class AccountForm extends Popup {
   }
 
   #editMobile(): void {
-    const mobile = digits(this.mobile, 11);
+    const mobile = digits(this.mobile, 11, CHINA);
     if (!mobile) return;
     this.notice.text = "";
     if (mobile.length === 11) this.onMobile(this.checkMobile());

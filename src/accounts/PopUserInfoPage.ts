@@ -155,7 +155,7 @@ export class PopUserInfoPage extends Skinned(PopUserInfoSkin, Popup) {
   }
 
   #setAreaId(): void {
-    const areaId = this.areaIdInput.text;
+    const areaId = this.areaIdInput.text.normalize("NFKC").trim();
     if (!/^\d{5}$/.test(areaId)) {
       this.#tell("请输入正确的学区ID");
       return;

@@ -354,6 +354,9 @@ test.each([
   ["1380a", "1380", "", 0],
   ["23800138000", "23800138000", "请输入正确的手机号", 0],
   ["138 0013 80009", MOBILE, "", 1],
+  ["+86 138 0013 8000", MOBILE, "", 1],
+  ["0086 138 0013 8000", MOBILE, "", 1],
+  ["１３８００１３８０００", MOBILE, "", 1],
 ])("of %s the number %s stays, and a code can be sent to a right one", async (typed, text, notice, sent) => {
   const page = await open(PopLoginPage.Ins);
   type(page.mobile, typed);

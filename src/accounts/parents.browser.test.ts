@@ -269,9 +269,13 @@ describe("the user centre", () => {
     expect([page.userInfoNotice.text, asked]).toEqual(["请输入正确的学区ID", []]);
   });
 
-  test.each(["01234", "00000"])("keeps the area %s that the server accepts", async (area) => {
+  test.each([
+    ["01234", "01234"],
+    ["00000", "00000"],
+    ["０1234 ", "01234"],
+  ])("of '%s' keeps the area %s that the server accepts", async (typed, area) => {
     const page = open(PopUserInfoPage.Ins);
-    page.areaIdInput.text = area;
+    page.areaIdInput.text = typed;
     reply = "-3";
     tap(page.areaIdConfirm);
     await answered();

@@ -65,6 +65,22 @@ test("a touch leads from one text to the next", () => {
   second.blur();
 });
 
+test("Tab leads to the next text that is shown, and Shift with it back", () => {
+  const texts = [0, 1, 2].map(() => new TextInput({ width: 400, height: 80 }));
+  stage.root.addChild(group({}, ...texts));
+  texts[1]!.visible = false;
+  texts[0]!.focus();
+  for (const shiftKey of [false, false, true]) {
+    type(`${field()!.value}.`);
+    const tab = new KeyboardEvent("keydown", { key: "Tab", shiftKey, cancelable: true });
+    expect(field()!.dispatchEvent(tab)).toBe(false);
+    expect(document.activeElement).toBe(field());
+  }
+  type("last");
+  expect(texts.map(({ text }) => text)).toEqual(["..", "", "last"]);
+  texts[2]!.blur();
+});
+
 test.each([
   ["held right", 667, 375, [100, 50, 100, 20]],
   ["held the other way", 375, 667, [375 - 50 - 20, 100, 20, 100]],
@@ -110,4 +126,15 @@ test("a password is never drawn", () => {
   type("secret");
   input.blur();
   expect(shown(input)).toBe("••••••");
+});
+
+test("who types a password that the browser has filled in replaces it", () => {
+  const input = show({ type: "password" });
+  tap(input);
+  field()!.value = "secret";
+  field()!.dispatchEvent(new Event("input"));
+  document.execCommand("insertText", false, "s");
+  document.execCommand("insertText", false, "e");
+  expect(input.text).toBe("se");
+  input.blur();
 });

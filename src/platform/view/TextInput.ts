@@ -53,11 +53,18 @@ export class TextInput extends View {
     this.addChild(frame, this.#label, this.#placeholder);
     this.sized(width, height);
     this.#field = createField(style);
-    this.#field.addEventListener("input", () => {
+    this.#field.addEventListener("input", (event) => {
+      // A password that the browser has filled in: who types it all the same would add to it, unseen.
+      if (type === "password" && !(event instanceof InputEvent)) this.#field.select();
       this.#placeholder.visible = this.text === "";
       this.onEdit?.();
     });
     this.#field.addEventListener("blur", () => this.blur());
+    this.#field.addEventListener("keydown", (event) => {
+      if ((event as KeyboardEvent).key !== "Tab") return;
+      event.preventDefault();
+      this.#goOn((event as KeyboardEvent).shiftKey ? -1 : 1);
+    });
     this.#scope.tap(this, () => this.focus());
     this.#show();
   }
@@ -110,6 +117,13 @@ export class TextInput extends View {
   override destroy(options?: Parameters<View["destroy"]>[0]): void {
     this.#scope.end();
     super.destroy(options);
+  }
+
+  /** To the next text beside this one, or the last: the browser doesn't know them, for only this one is in the page. */
+  #goOn(by: 1 | -1): void {
+    const texts = this.parent!.children.filter((view) => view instanceof TextInput);
+    const shown = texts.filter(({ visible }) => visible);
+    shown.at((shown.indexOf(this) + by) % shown.length)!.focus();
   }
 
   /** Keeps the field on the view, and ends with the page that the view is on. */
