@@ -1,4 +1,5 @@
 import { Component, Skinned } from "#platform/view/Component";
+import { Label } from "#platform/view/Label";
 import { Picture } from "#platform/view/Picture";
 import type { View } from "#platform/view/View";
 import { character, GlyphRowSkin } from "#skins/tiles";
@@ -17,6 +18,8 @@ export abstract class GlyphRow extends Skinned(GlyphRowSkin, Component) {
   override setSize(width: number, height: number, centre = true): void {
     // Where its pictures are missing, it has no size.
     if (this.width && this.height) this.zoom = Math.min(width / this.width, height / this.height);
+    // A character is made far larger than most games show it.
+    for (const view of this.GP_Content.children) if (view instanceof Label) view.sharpAt(this.zoom);
     if (centre) this.pin = { centerX: 0, centerY: 0 };
   }
 

@@ -1,6 +1,8 @@
+import type { Text } from "pixi.js";
 import { beforeAll, expect, test } from "vitest";
 import { DBCenter } from "#course/DBCenter";
 import { Scope } from "#platform/Scope";
+import type { Label } from "#platform/view/Label";
 import type { Picture } from "#platform/view/Picture";
 import { heard, openApp } from "#test/app";
 import { tap } from "#test/finger";
@@ -40,6 +42,15 @@ test("a tile whose pictures are missing stays in order", () => {
   tile.setData({ id: "3", type: 9 });
   tile.setSize(100, 100);
   expect([tile.zoom, takeMissing()]).toEqual([1, ["There is no picture number_9_3."]]);
+});
+
+test("a character that is shown small takes little memory", () => {
+  DBCenter.enter("sz");
+  const tile = new PyGrid();
+  tile.setData(undefined, "天", 1);
+  tile.setSize(84, 84);
+  const { width, resolution } = (tile.GP_Content.children[0] as Label).children[0] as Text;
+  expect(width * resolution).toBeLessThanOrEqual(84);
 });
 
 test("a sum is drawn sign by sign", () => {

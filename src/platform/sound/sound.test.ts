@@ -71,13 +71,22 @@ test("a voice that the line has lost is asked for once more", async () => {
   vi.unstubAllGlobals();
 });
 
-test("only the recordings played last are kept", async () => {
-  const load = vi.spyOn(speaker, "load");
-  const prepare = async (count: number) => {
-    for (let voice = 0; voice < count; voice++) await speaker.prepare(`voice ${voice}`);
-    return load.mock.calls.length;
+test("only the recordings played last are kept, for they are large, but a home's and a lesson's music are", async () => {
+  const seconds = { home: 80, voice: 2, lesson: 80, book: 500 };
+  const load = vi.spyOn(speaker, "load").mockImplementation(async (address) => ({
+    duration: seconds[address.split(" ")[0] as keyof typeof seconds],
+  }));
+  const voices = Array.from({ length: 80 }, (_, voice) => `voice ${voice}`);
+  const loads = async (...addresses: string[]) => {
+    load.mockClear();
+    for (const address of addresses) await speaker.prepare(address);
+    return load.mock.calls.map(([address]) => address);
   };
-  expect([await prepare(80), await prepare(81), await prepare(1)]).toEqual([80, 81, 82]);
+  await loads("home", "lesson", ...voices);
+  expect(await loads("home", "lesson", ...voices)).toEqual([]);
+  expect(await loads("voice 80", "voice 0", "home")).toEqual(["voice 80", "home"]);
+  // What is being played is kept, however long it is.
+  expect(await loads("book", "book", "voice 80")).toEqual(["book", "voice 80"]);
 });
 
 test("a voice that begins late in a slow frame is heard to its end", async () => {

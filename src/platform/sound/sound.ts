@@ -50,8 +50,11 @@ const downloadVoice: Fetch = async (address) => {
   }
 };
 
-/** Decoded recordings are large; the browser keeps the files themselves. */
-const MOST_KEPT = 80;
+/**
+ * Decoded recordings are large, some 60 MB in so many seconds; the browser keeps the files themselves. A home's and a
+ * lesson's music take half of it.
+ */
+const MOST_SECONDS = 320;
 
 /**
  * The phone's loudspeaker. Sounds end when the clock says so, heard or not: one that is missing, muted or not
@@ -215,8 +218,11 @@ export class Speaker {
   #keep(address: string, recording: Recording): Recording {
     this.#kept.delete(address);
     this.#kept.set(address, recording);
-    const oldest = this.#kept.keys().next().value;
-    if (this.#kept.size > MOST_KEPT && oldest !== undefined) this.#kept.delete(oldest);
+    let seconds = 0;
+    for (const [kept, { duration }] of [...this.#kept].reverse()) {
+      seconds += duration;
+      if (seconds > MOST_SECONDS && kept !== address) this.#kept.delete(kept);
+    }
     return recording;
   }
 
