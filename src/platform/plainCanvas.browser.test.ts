@@ -17,10 +17,14 @@ afterEach(() => scene.destroyChildren());
 const GROUND = colourAt(0, 0);
 
 test("what stands above a picture that hasn't come is drawn", async () => {
+  const shadow = scene.addChild(new Picture("apple_png"));
+  shadow.x = 600;
+  shadow.tint = 0;
   scene.addChild(new Picture("apple_png"), box(100, 100, { x: 300, color: "#ff0000" }));
-  expect([colourAt(100, 110), colourAt(350, 50)]).toEqual([GROUND, "255,0,0"]);
+  const colours = () => [100, 350, 700].map((x) => colourAt(x, x === 350 ? 50 : 110));
+  expect(colours()).toEqual([GROUND, "255,0,0", GROUND]);
   await stage.drawWhole();
-  expect(colourAt(100, 110)).not.toBe(GROUND);
+  expect(colours()).toEqual([expect.not.stringMatching(GROUND), "255,0,0", "0,0,0"]);
 });
 
 test("pictures are made white, black and grey in their shape, and are cut to a window", async () => {

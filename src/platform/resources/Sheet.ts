@@ -96,9 +96,11 @@ export class Sheet extends ImageSource implements Wanted {
     this.#pixels?.close();
     this.#pixels = pixels;
     if (pixels) this.#failedAt = Number.NEGATIVE_INFINITY;
-    this.resource = (pixels ?? nothing()) as ImageBitmap;
-    this.pixelWidth = this.resource.width;
-    this.pixelHeight = this.resource.height;
+    // What has no resource a plain canvas leaves out, and a graphics card holds one clear pixel for it.
+    this.resource = pixels as ImageBitmap;
+    this.uploadMethodId = pixels ? "image" : "unknown";
+    this.pixelWidth = pixels?.width ?? 1;
+    this.pixelHeight = pixels?.height ?? 1;
     this.unload();
   }
 
@@ -108,11 +110,6 @@ export class Sheet extends ImageSource implements Wanted {
     this.#failedAt = performance.now();
     warnOnce(`${this.address} can't be had.`);
   }
-}
-
-/** Whatever draws the stage can draw this, also a plain canvas where there is no graphics card. */
-function nothing(): HTMLCanvasElement {
-  return Object.assign(document.createElement("canvas"), { width: 1, height: 1 });
 }
 
 /** A server, or a network that wants a login, may answer with a page of its own. */
