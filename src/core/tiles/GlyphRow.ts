@@ -18,8 +18,8 @@ export abstract class GlyphRow extends Skinned(GlyphRowSkin, Component) {
   override setSize(width: number, height: number, centre = true): void {
     // Where its pictures are missing, it has no size.
     if (this.width && this.height) this.zoom = Math.min(width / this.width, height / this.height);
-    // A character is made far larger than most games show it.
-    for (const view of this.GP_Content.children) if (view instanceof Label) view.sharpAt(this.zoom);
+    // A character is made far larger than most games show it. Some enlarge the tile, but none more than twice.
+    for (const view of this.GP_Content.children) if (view instanceof Label) view.sharpAt(2 * this.zoom);
     if (centre) this.pin = { centerX: 0, centerY: 0 };
   }
 

@@ -50,7 +50,7 @@ test("a character that is shown small takes little memory", () => {
   tile.setData(undefined, "天", 1);
   tile.setSize(84, 84);
   const { width, resolution } = (tile.GP_Content.children[0] as Label).children[0] as Text;
-  expect(width * resolution).toBeLessThanOrEqual(84);
+  expect(width * resolution).toBeLessThanOrEqual(2 * 84);
 });
 
 test("a sum is drawn sign by sign", () => {
