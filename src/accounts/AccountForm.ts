@@ -15,8 +15,8 @@ const SEND = "发送验证码";
 const WAIT_SECONDS = 60;
 const WRONG_MOBILE = "请输入正确的手机号";
 
-/** The country, as browsers fill it in: no Chinese mobile number begins like that. */
-const CHINA = /^(00)?86(?=1)/;
+/** The country, before a whole number or its first digit: 1861... without its own 1 begins like that, too. */
+const CHINA = /^(00)?86(?=1(\d{10}|$))/;
 
 const isMobile = (text: string) => /^1\d{10}$/.test(text);
 
@@ -26,8 +26,9 @@ export const consents = { login: "agreeLoginXyMsg", reg: "agreeRegXyMsg" };
 /** Leaves only digits in a field, without what comes before them, and no more than that many. */
 function digits(field: TextInput, most: number, before = /^/): string {
   // Chinese input methods give digits of another width.
-  field.text = field.text.normalize("NFKC").replace(/\D/g, "").replace(before, "").slice(0, most);
-  return field.text;
+  const text = field.text.normalize("NFKC").replace(/\D/g, "").replace(before, "").slice(0, most);
+  if (!field.isComposing) field.text = text;
+  return text;
 }
 
 /** What a login and a registration share: a mobile number, a code sent to it, a password, and the consent. */

@@ -357,12 +357,26 @@ test.each([
   ["+86 138 0013 8000", MOBILE, "", 1],
   ["0086 138 0013 8000", MOBILE, "", 1],
   ["１３８００１３８０００", MOBILE, "", 1],
+  ["861", "1", "", 0],
+  ["8612345678", "8612345678", "", 0],
 ])("of %s the number %s stays, and a code can be sent to a right one", async (typed, text, notice, sent) => {
   const page = await open(PopLoginPage.Ins);
   type(page.mobile, typed);
   tap(page.sendCode);
   expect([page.mobile.text, page.notice.text]).toEqual([text, notice]);
   expect(asked.filter(([call]) => call === "userSms")).toHaveLength(sent);
+});
+
+test("a number is left alone while an input method composes it", async () => {
+  const page = await open(PopLoginPage.Ins);
+  tap(page.mobile);
+  const element = document.activeElement as HTMLInputElement;
+  element.value = "１３";
+  element.dispatchEvent(new InputEvent("input", { isComposing: true }));
+  expect(element.value).toBe("１３");
+  element.dispatchEvent(new CompositionEvent("compositionend"));
+  expect(element.value).toBe("13");
+  page.mobile.blur();
 });
 
 test("the next code can be had after a minute, whatever is typed meanwhile", async () => {

@@ -128,13 +128,16 @@ test("a password is never drawn", () => {
   expect(shown(input)).toBe("••••••");
 });
 
-test("who types a password that the browser has filled in replaces it", () => {
-  const input = show({ type: "password" });
-  tap(input);
-  field()!.value = "secret";
-  field()!.dispatchEvent(new Event("input"));
-  document.execCommand("insertText", false, "s");
-  document.execCommand("insertText", false, "e");
-  expect(input.text).toBe("se");
-  input.blur();
-});
+test.each([new Event("input"), new InputEvent("input", { inputType: "insertReplacementText" })])(
+  "who types a password that the browser has filled in replaces it",
+  (filledIn) => {
+    const input = show({ type: "password" });
+    tap(input);
+    field()!.value = "secret";
+    field()!.dispatchEvent(filledIn);
+    document.execCommand("insertText", false, "s");
+    document.execCommand("insertText", false, "e");
+    expect(input.text).toBe("se");
+    input.blur();
+  },
+);

@@ -32,6 +32,8 @@ const PALE = "#8791ad";
 export class TextInput extends View {
   /** Runs after each edit. */
   onEdit?: () => void;
+  /** An input method is still at the text, and doubles what is changed meanwhile. */
+  isComposing = false;
   readonly #field: HTMLInputElement | HTMLTextAreaElement;
   readonly #label: Label;
   readonly #placeholder: Label;
@@ -55,8 +57,14 @@ export class TextInput extends View {
     this.#field = createField(style);
     this.#field.addEventListener("input", (event) => {
       // A password that the browser has filled in: who types it all the same would add to it, unseen.
-      if (type === "password" && !(event instanceof InputEvent)) this.#field.select();
+      const isTyped = event instanceof InputEvent && event.inputType !== "insertReplacementText";
+      if (type === "password" && !isTyped) this.#field.select();
       this.#placeholder.visible = this.text === "";
+      this.isComposing = event instanceof InputEvent && event.isComposing;
+      this.onEdit?.();
+    });
+    this.#field.addEventListener("compositionend", () => {
+      this.isComposing = false;
       this.onEdit?.();
     });
     this.#field.addEventListener("blur", () => this.blur());
