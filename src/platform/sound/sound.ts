@@ -51,8 +51,8 @@ const downloadVoice: Fetch = async (address) => {
 };
 
 /**
- * Decoded recordings are large, some 60 MB in so many seconds; the browser keeps the files themselves. A home's and a
- * lesson's music take half of it.
+ * Decoded recordings are large, some 60 MB in so many seconds; the browser keeps the files themselves. With half of it, a
+ * home's and a lesson's music would be decoded again at each door.
  */
 const MOST_SECONDS = 320;
 
