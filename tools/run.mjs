@@ -49,8 +49,14 @@ function installPackages() {
   mkdirSync(".cache", { recursive: true });
   // npm refuses a path that leads through a link.
   const folder = realpathSync(mkdtempSync(".cache/packages-"));
-  // Windows may still hold its files for a moment.
-  const clear = () => rmSync(folder, { recursive: true, force: true, maxRetries: 10 });
+  const clear = () => {
+    try {
+      // Windows may still hold its files for a moment. Each level of folders doubles the wait.
+      rmSync(folder, { recursive: true, force: true, maxRetries: 1 });
+    } catch {
+      // A server that still runs holds the old ones.
+    }
+  };
   process.once("exit", clear);
   for (const file of ["package.json", "package-lock.json"]) copyFileSync(file, `${folder}/${file}`);
   npm(...INSTALL, "--prefix", folder);
