@@ -32,13 +32,13 @@ export class SecondTap {
     if (this.#last) this.#spent.push({ tap: this.#last, until: clock.now + SEEN_MS });
   }
 
-  /** A finger goes down there; tells whether that is to be heard. */
-  admits({ x, y }: PointData, finger: number): boolean {
+  /** A finger goes down there; tells whether that is to be heard. Nobody means what can't be seen yet. */
+  admits({ x, y }: PointData, finger: number, isSeen: boolean): boolean {
     this.#forget();
     this.#last = { x, y, at: clock.lived };
     const goingOn = this.#spent.filter(({ tap }) => Math.hypot(x - tap.x, y - tap.y) < NEAR);
     for (const spent of goingOn) spent.tap = this.#last;
-    const isHeard = goingOn.length === 0;
+    const isHeard = isSeen && goingOn.length === 0;
     this.#begun.set(finger, { tap: this.#last, before: isHeard ? [...this.#spent] : [] });
     return isHeard;
   }

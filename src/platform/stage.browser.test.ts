@@ -180,6 +180,19 @@ test.each([
   expect(answered).toEqual(heard);
 });
 
+test.each([
+  ["means both", false, 2],
+  ["still goes on tapping, if there was nothing to be seen yet", true, 1],
+])("who taps elsewhere and comes back %s", (_, isUnseen, heard) => {
+  const tapped = vi.fn(() => stage.secondTap.ignore());
+  scope.tap(show(box(100, 100)), tapped);
+  for (const x of [50, 500, 50]) {
+    stage.isUnseen = isUnseen && x === 500;
+    for (const phase of ["down", "up"] as const) finger(phase, x, 50);
+  }
+  expect(tapped).toHaveBeenCalledTimes(heard);
+});
+
 test("a pause is one also while the clock stands still", () => {
   const tapped = vi.fn(() => stage.secondTap.ignore());
   scope.tap(show(box(100, 100)), tapped);

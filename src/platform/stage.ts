@@ -177,8 +177,7 @@ export class Stage {
       const point = this.point(event);
       const counts =
         hasPlace &&
-        this.secondTap.admits(point, event.pointerId) &&
-        !this.isUnseen &&
+        this.secondTap.admits(point, event.pointerId, !this.isUnseen) &&
         this.standstill.hears(point);
       if (counts) this.#fingers.set(event.pointerId, event);
       else {
