@@ -106,8 +106,8 @@ export abstract class AccountForm extends Popup {
   }
 
   /** Tells of a number that can't be right. */
-  protected checkMobile(): boolean {
-    const isRight = isMobile(this.mobile.text);
+  protected checkMobile(mobile = this.mobile.text): boolean {
+    const isRight = isMobile(mobile);
     if (!isRight) this.notice.text = WRONG_MOBILE;
     return isRight;
   }
@@ -178,7 +178,7 @@ export abstract class AccountForm extends Popup {
     const mobile = digits(this.mobile, 11, CHINA);
     if (!mobile) return;
     this.notice.text = "";
-    if (mobile.length === 11) this.onMobile(this.checkMobile());
+    if (mobile.length === 11) this.onMobile(this.checkMobile(mobile));
   }
 
   #submit(): void {

@@ -371,11 +371,12 @@ test("a number is left alone while an input method composes it", async () => {
   const page = await open(PopLoginPage.Ins);
   tap(page.mobile);
   const element = document.activeElement as HTMLInputElement;
-  element.value = "１３";
+  const composed = "１３８００１３８０００";
+  element.value = composed;
   element.dispatchEvent(new InputEvent("input", { isComposing: true }));
-  expect(element.value).toBe("１３");
+  expect([element.value, page.notice.text]).toEqual([composed, ""]);
   element.dispatchEvent(new CompositionEvent("compositionend"));
-  expect(element.value).toBe("13");
+  expect(element.value).toBe(MOBILE);
   page.mobile.blur();
 });
 

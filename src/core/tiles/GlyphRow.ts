@@ -19,7 +19,8 @@ export abstract class GlyphRow extends Skinned(GlyphRowSkin, Component) {
     // Where its pictures are missing, it has no size.
     if (this.width && this.height) this.zoom = Math.min(width / this.width, height / this.height);
     // A character is made far larger than most games show it. Some enlarge the tile, but none more than twice.
-    for (const view of this.GP_Content.children) if (view instanceof Label) view.sharpAt(2 * this.zoom);
+    const zoom = Math.min(1, 2 * this.zoom);
+    for (const view of this.GP_Content.children) if (view instanceof Label) view.sharpAt(zoom);
     if (centre) this.pin = { centerX: 0, centerY: 0 };
   }
 
