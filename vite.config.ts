@@ -104,6 +104,8 @@ const oldPhones = () =>
 
 export default defineConfig({
   base: "./",
+  // Some 24,000 files, for which no page is renewed. Older systems let nobody watch so many.
+  server: { watch: { ignored: ["**/.cache/**", "**/resource/assets/{allSound,pack}/**"] } },
   optimizeDeps: { include: ["pixi.js", "pixi.js/graphics", "pixi.js/text", "pixi.js/unsafe-eval"] },
   build: {
     chunkSizeWarningLimit: 2000,
