@@ -27,6 +27,11 @@ test("what stands above a picture that hasn't come is drawn", async () => {
   expect(colours()).toEqual([expect.not.stringMatching(GROUND), "255,0,0", "0,0,0"]);
 });
 
+test("rounded corners are parts of a circle", () => {
+  scene.addChild(box(700, 700, { radius: 350, color: "#ff0000" }));
+  expect([95, 110].map((at) => colourAt(at, at))).toEqual([GROUND, "255,0,0"]);
+});
+
 test("pictures are made white, black and grey in their shape, and are cut to a window", async () => {
   for (const [place, filter] of [LFilter.WhiteFilter, LFilter.BlackFilter, LFilter.GreyFilter].entries()) {
     const pig = scene.addChild(new Picture("pig_png"));

@@ -25,6 +25,12 @@ interface Standstill {
   hears(point: PointData): boolean;
 }
 
+/** On a plain canvas, the renderer draws rounded corners by a flatter curve, which makes round buttons squarish. */
+function roundCorners(context: CanvasRenderingContext2D): void {
+  context.quadraticCurveTo = (cornerX, cornerY, x, y) =>
+    context.arcTo(cornerX, cornerY, x, y, Math.abs(x - cornerX) + Math.abs(y - cornerY));
+}
+
 /**
  * The one drawing surface, measured in units: the short side of the scene fills the screen, and the stage is
  * wider or higher than the scene where the screen is.
@@ -62,6 +68,8 @@ export class Stage {
       background: "#fff4d6",
       eventFeatures: { globalMove: true, wheel: false },
     });
+    const plain = (this.renderer.canvas as HTMLCanvasElement).getContext("2d");
+    if (plain) roundCorners(plain);
     this.renderer.canvas.style.touchAction = "none";
     // A finger that rests on a laptop's screen would open the browser's menu, and lose what it holds.
     this.renderer.canvas.addEventListener("contextmenu", (event) => event.preventDefault());
