@@ -2,7 +2,7 @@ import { readdirSync } from "node:fs";
 import { basename } from "node:path";
 import { playwright } from "@vitest/browser-playwright";
 import { defineConfig } from "vitest/config";
-import { launchOptions } from "./tools/browser.ts";
+import { HIDE_CARD, launchOptions } from "./tools/browser.ts";
 
 declare module "vitest" {
   interface ProvidedContext {
@@ -47,7 +47,7 @@ export default defineConfig({
         test: {
           name: "app",
           include: ["{src,test}/**/*.browser.test.ts"],
-          setupFiles: ["test/missing.ts"],
+          setupFiles: [HIDE_CARD, "test/missing.ts"],
           provide: { recordings },
           testTimeout: 60_000,
           hookTimeout: 180_000,

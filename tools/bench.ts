@@ -4,7 +4,7 @@ import { comeIn } from "./bench/doors";
 import { openings } from "./bench/openings";
 import type { bench } from "./bench/scenes";
 import { walk } from "./bench/walk";
-import { openBrowser } from "./browser";
+import { openBrowser, openPage } from "./browser";
 import { buildApp, buildDoors, buildScenes } from "./visit/build";
 import { type Served, serve } from "./visit/serve";
 import { doors } from "./visit/ways";
@@ -37,7 +37,7 @@ interface Launch {
 /** Opens a page for the first time, as on a phone whose owner has agreed to the terms. */
 async function launch(browser: Browser, folder: string): Promise<Launch> {
   const { address, served, close } = await serve(folder);
-  const page = await browser.newPage({ viewport: { width: 1334, height: 750 } });
+  const page = await openPage(browser, { viewport: { width: 1334, height: 750 } });
   await page.addInitScript(() => {
     localStorage.setItem("showXy", "1");
     window.sendToNative = (message) => {
@@ -112,7 +112,7 @@ let scenes: string | undefined;
 async function withScenes(work: (page: Page) => Promise<void>): Promise<void> {
   scenes ??= buildScenes();
   const { address, close } = await serve(scenes);
-  const page = await browser.newPage({ viewport: { width: 80, height: 45 } });
+  const page = await openPage(browser, { viewport: { width: 80, height: 45 } });
   await page.goto(address);
   await page.waitForFunction(() => window.bench !== undefined, undefined, { timeout: 120_000 });
   await work(page);

@@ -1,4 +1,4 @@
-import { chromium } from "playwright";
+import { type Browser, type BrowserContextOptions, chromium, type Page } from "playwright";
 import { createServer } from "vite";
 
 /** Software drawing: no graphics card is needed. */
@@ -8,6 +8,15 @@ export const launchOptions = {
 };
 
 export const openBrowser = () => chromium.launch(launchOptions);
+
+export const HIDE_CARD = "tools/visit/hideCard.js";
+
+/** A page in which the app draws as on phones. */
+export async function openPage(browser: Browser, options: BrowserContextOptions): Promise<Page> {
+  const page = await browser.newPage(options);
+  await page.addInitScript({ path: HIDE_CARD });
+  return page;
+}
 
 /** The development server, at an address of its own. */
 export async function serveApp(): Promise<{ address: string; close: () => Promise<void> }> {

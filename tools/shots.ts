@@ -1,7 +1,7 @@
 import { mkdir } from "node:fs/promises";
 import sharp from "sharp";
 import { build, type Rolldown } from "vite";
-import { openBrowser, serveApp } from "./browser";
+import { openBrowser, openPage, serveApp } from "./browser";
 
 /**
  * Photographs the screens that are named, or all of them: npm run shots -- EndPanel GameXuanfuhaoPanel.
@@ -43,7 +43,7 @@ const [server, body] = await Promise.all([serveApp(), script()]);
 const address = `${server.address}gallery.html`;
 const browser = await openBrowser();
 const phone = words.includes("--phone") && { hasTouch: true, isMobile: true, deviceScaleFactor: 2 };
-const page = await browser.newPage({ viewport: { width, height }, ...phone });
+const page = await openPage(browser, { viewport: { width, height }, ...phone });
 await page.route(`**/${GALLERY}`, (route) => route.fulfill({ body, contentType: "text/javascript" }));
 page.on("pageerror", (error) => console.error(error.message));
 page.on("console", (line) => {

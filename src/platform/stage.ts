@@ -25,6 +25,17 @@ interface Standstill {
   hears(point: PointData): boolean;
 }
 
+/**
+ * Whether the processor plays the graphics card: a plain canvas is then several times as fast. WebKit, whose canvas has
+ * no filters, tells nobody.
+ */
+function isCardPlayed(renderer: Renderer): boolean {
+  if (!("gl" in renderer)) return false;
+  const { gl } = renderer;
+  const name = gl.getExtension("WEBGL_debug_renderer_info")?.UNMASKED_RENDERER_WEBGL ?? gl.RENDERER;
+  return /SwiftShader|llvmpipe|Basic Render/.test(gl.getParameter(name));
+}
+
 /** On a plain canvas, the renderer draws rounded corners by a flatter curve, which makes round buttons squarish. */
 function roundCorners(context: CanvasRenderingContext2D): void {
   context.quadraticCurveTo = (cornerX, cornerY, x, y) =>
@@ -60,15 +71,22 @@ export class Stage {
   async init(host: HTMLElement): Promise<void> {
     // Before the renderer is made, so as to hear every finger before it does.
     this.#admitFingers(host);
-    this.renderer = await autoDetectRenderer({
-      // A surface that is made in another size must be made twice.
-      ...this.#fit(host)?.canvas,
-      preference: "webgl",
-      antialias: true,
-      background: "#fff4d6",
-      eventFeatures: { globalMove: true, wheel: false },
-    });
-    const plain = (this.renderer.canvas as HTMLCanvasElement).getContext("2d");
+    const make = (preference: "webgl" | "canvas") =>
+      autoDetectRenderer({
+        // A surface that is made in another size must be made twice.
+        ...this.#fit(host)?.canvas,
+        preference,
+        antialias: true,
+        background: "#fff4d6",
+        eventFeatures: { globalMove: true, wheel: false },
+      });
+    let renderer = await make("webgl");
+    if (isCardPlayed(renderer)) {
+      renderer.destroy();
+      renderer = await make("canvas");
+    }
+    this.renderer = renderer;
+    const plain = (renderer.canvas as HTMLCanvasElement).getContext("2d");
     if (plain) roundCorners(plain);
     this.renderer.canvas.style.touchAction = "none";
     // A finger that rests on a laptop's screen would open the browser's menu, and lose what it holds.

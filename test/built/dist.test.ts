@@ -57,6 +57,14 @@ test("the script that notices when others don't come waits for none of them", ()
   expect(page.match(/assets\/(\w+)/)![1]).toBe("helpers");
 });
 
+test("where the processor plays the graphics card, the app draws on a plain canvas", async () => {
+  const page = await browser.newPage();
+  await page.goto(server.address);
+  const canvas = page.locator("canvas");
+  expect(await canvas.evaluate((canvas: HTMLCanvasElement) => canvas.getContext("2d") !== null)).toBe(true);
+  await page.close();
+});
+
 test("a stroke page takes nothing of the app's start with it", () => {
   expect(readFileSync(`${app}/game/hanzi/write.html`, "utf8")).not.toMatch(/assets\/(start|drawing)-/);
 });

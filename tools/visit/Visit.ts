@@ -1,4 +1,5 @@
 import type { Browser, Page } from "playwright";
+import { openPage } from "../browser";
 
 /** A place on the page. */
 export interface Place {
@@ -42,7 +43,7 @@ export const CHAPTER = "categoryType";
 export class Visit {
   /** A small screen, for there is no graphics card. */
   static async begin(browser: Browser): Promise<Visit> {
-    const page = await browser.newPage({ viewport: { width: 534, height: 300 }, hasTouch: true });
+    const page = await openPage(browser, { viewport: { width: 534, height: 300 }, hasTouch: true });
     page.setDefaultTimeout(PATIENCE_MS);
     await page.addInitScript({ path: "tools/visit/eyes.js" });
     return new Visit(page);
