@@ -17,6 +17,11 @@ export class Microphone {
 
   constructor() {
     this.#use(0);
+    // Older iPhones play only within a touch or shortly after it, but whenever they like what was loaded in one.
+    const allow = () => {
+      if (this.#playing.paused) this.#playing.load();
+    };
+    addEventListener("touchend", allow, { once: true });
   }
 
   /** Has the browser ask for the permission now, and not when the child is already speaking. */
