@@ -1,7 +1,9 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { LFilter } from "#core/widgets/LFilter";
+import { Lyrics } from "#english/pieces/Lyrics";
 import { openShell } from "#test/app";
 import { colourAt } from "#test/colourAt";
+import { Scope } from "./Scope";
 import { stage } from "./stage";
 import { box } from "./view/build";
 import { Picture } from "./view/Picture";
@@ -30,6 +32,20 @@ test("what stands above a picture that hasn't come is drawn", async () => {
 test("rounded corners are parts of a circle", () => {
   scene.addChild(box(700, 700, { radius: 350, color: "#ff0000" }));
   expect([95, 110].map((at) => colourAt(at, at))).toEqual([GROUND, "255,0,0"]);
+});
+
+test("a song's next line doesn't show the letters of the last one", () => {
+  const lyrics = scene.addChild(new Lyrics());
+  lyrics.position.set(667, 300);
+  // As wide as each other.
+  const looks = ["no", "on"].map((text) => {
+    const scope = new Scope();
+    lyrics.sing({ at: 0, text, beats: [0] }, scope);
+    stage.draw();
+    scope.end();
+    return (stage.renderer.canvas as HTMLCanvasElement).toDataURL();
+  });
+  expect(looks[0] === looks[1]).toBe(false);
 });
 
 test("pictures are made white, black and grey in their shape, and are cut to a window", async () => {

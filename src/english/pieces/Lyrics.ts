@@ -25,8 +25,8 @@ export class Lyrics extends View {
     let width = 0;
     const syllables = syllablesOf(text).map((syllable) => {
       const letters = syllable.trimEnd();
-      const view = label(letters, { x: width, y: 12, size: SIZE, font: this.font, color: "#ffffff" });
-      view.anchor(0, 0.5).tint = ink;
+      const view = label(letters, { x: width, y: 12, size: SIZE, font: this.font, color: ink });
+      view.anchor(0, 0.5);
       width += view.width + SPACE * (syllable.length - letters.length);
       return view;
     });
@@ -37,7 +37,7 @@ export class Lyrics extends View {
 
     syllables.forEach((view, i) => {
       scope.after(beats[i]!, () => {
-        view.tint = tones.pink[1];
+        view.color = tones.pink[1];
       });
       if (i > 0) scope.after(beats[i]! - BALL.ms, () => hop(ball, middles[i]!, scope));
     });
