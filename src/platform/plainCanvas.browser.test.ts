@@ -34,6 +34,11 @@ test("rounded corners are parts of a circle", () => {
   expect([95, 110].map((at) => colourAt(at, at))).toEqual([GROUND, "255,0,0"]);
 });
 
+test("of a box whose width has swung below 0 nothing is seen", () => {
+  scene.addChild(box(-100, 100, { x: 200, color: "#ff0000" }));
+  expect(colourAt(150, 50)).toBe(GROUND);
+});
+
 test("a song's next line doesn't show the letters of the last one", () => {
   const lyrics = scene.addChild(new Lyrics());
   lyrics.position.set(667, 300);

@@ -74,7 +74,7 @@ export class Box extends Shape {
   override layout(): void {
     if (!this.draw) return;
     const { color = 0, alpha = 1, radius = 0, border } = this.style;
-    this.draw.clear().roundRect(0, 0, this.width, this.height, radius).fill({ color, alpha });
+    this.draw.clear().roundRect(0, 0, Math.max(0, this.width), this.height, radius).fill({ color, alpha });
     if (border) this.draw.stroke({ ...border, alignment: 1 });
   }
 }
