@@ -5,12 +5,18 @@ import { openShell } from "#test/app";
 import { colourAt } from "#test/colourAt";
 import { Scope } from "./Scope";
 import { stage } from "./stage";
+import { vertical } from "./view/Button";
 import { box } from "./view/build";
 import { Picture } from "./view/Picture";
+import { Shape } from "./view/Shape";
 import { View } from "./view/View";
 
 // As where there is no graphics card.
 vi.stubGlobal("WebGLRenderingContext", undefined);
+// As in browsers that hide what a canvas holds.
+vi.spyOn(CanvasRenderingContext2D.prototype, "getImageData").mockImplementation(
+  (_x, _y, width, height) => new ImageData(width, height),
+);
 await openShell();
 
 const scene = stage.root.addChild(new View());
@@ -32,6 +38,11 @@ test("what stands above a picture that hasn't come is drawn", async () => {
 test("rounded corners are parts of a circle", () => {
   scene.addChild(box(700, 700, { radius: 350, color: "#ff0000" }));
   expect([95, 110].map((at) => colourAt(at, at))).toEqual([GROUND, "255,0,0"]);
+});
+
+test("gradients have their colours", () => {
+  scene.addChild(new Shape()).draw.rect(0, 0, 100, 100).fill(vertical("#ff0000", "#ff0000"));
+  expect(colourAt(50, 50)).toBe("255,0,0");
 });
 
 test("of a box whose width has swung below 0 nothing is seen", () => {

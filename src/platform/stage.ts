@@ -3,7 +3,14 @@ import "pixi.js/graphics";
 import "pixi.js/text";
 // Hosts may forbid a page to make code from texts.
 import "pixi.js/unsafe-eval";
-import { autoDetectRenderer, Container, type Matrix, type PointData, type Renderer } from "pixi.js";
+import {
+  autoDetectRenderer,
+  Container,
+  canvasUtils,
+  type Matrix,
+  type PointData,
+  type Renderer,
+} from "pixi.js";
 import { clock } from "./clock";
 import { pixels } from "./resources/Pixels";
 import { SecondTap } from "./SecondTap";
@@ -36,10 +43,19 @@ function isCardPlayed(renderer: Renderer): boolean {
   return /SwiftShader|llvmpipe|Basic Render/.test(gl.getParameter(name));
 }
 
-/** On a plain canvas, the renderer draws rounded corners by a flatter curve, which makes round buttons squarish. */
-function roundCorners(context: CanvasRenderingContext2D): void {
+/** What the renderer does badly on a plain canvas. */
+function mendCanvas(context: CanvasRenderingContext2D): void {
+  // Its curve for rounded corners is flatter, which makes round buttons squarish.
   context.quadraticCurveTo = (cornerX, cornerY, x, y) =>
     context.arcTo(cornerX, cornerY, x, y, Math.abs(x - cornerX) + Math.abs(y - cornerY));
+  // It fills with a small picture of each gradient, and to smooth that takes longer than all else that is drawn.
+  const { fill } = context;
+  context.fill = (...how: unknown[]) => {
+    context.imageSmoothingEnabled = false;
+    Reflect.apply(fill, context, how);
+  };
+  // It would read pixels to find this out, and browsers that hide what a canvas holds answer with noise.
+  canvasUtils.canUseMultiply = true;
 }
 
 /**
@@ -87,7 +103,7 @@ export class Stage {
     }
     this.renderer = renderer;
     const plain = (renderer.canvas as HTMLCanvasElement).getContext("2d");
-    if (plain) roundCorners(plain);
+    if (plain) mendCanvas(plain);
     this.renderer.canvas.style.touchAction = "none";
     // A finger that rests on a laptop's screen would open the browser's menu, and lose what it holds.
     this.renderer.canvas.addEventListener("contextmenu", (event) => event.preventDefault());
