@@ -1,5 +1,6 @@
 import { hash } from "node:crypto";
 import { cp, readFile } from "node:fs/promises";
+import { relative } from "node:path";
 import legacy from "@vitejs/plugin-legacy";
 import { defineConfig, type Plugin } from "vite";
 import type { ResourceConfig } from "./src/platform/resources/bundle.ts";
@@ -104,8 +105,11 @@ const oldPhones = () =>
 
 export default defineConfig({
   base: "./",
-  // Some 24,000 files, for which no page is renewed. Older systems let nobody watch so many.
-  server: { watch: { ignored: ["**/.cache/**", "**/resource/assets/{allSound,pack}/**"] } },
+  // Some 24,000 files, for which no page is renewed. Older systems let nobody watch so many. A pattern would also match
+  // the folders that the project lies in.
+  server: {
+    watch: { ignored: (path) => /^(\.cache|resource.assets.(allSound|pack))\b/.test(relative(".", path)) },
+  },
   optimizeDeps: { include: ["pixi.js", "pixi.js/graphics", "pixi.js/text", "pixi.js/unsafe-eval"] },
   build: {
     chunkSizeWarningLimit: 2000,
