@@ -5,11 +5,13 @@ import "pixi.js/text";
 import "pixi.js/unsafe-eval";
 import {
   autoDetectRenderer,
+  CanvasPool,
   Container,
   canvasUtils,
   type Matrix,
   type PointData,
   type Renderer,
+  TexturePool,
 } from "pixi.js";
 import { clock } from "./clock";
 import { pixels } from "./resources/Pixels";
@@ -144,6 +146,9 @@ export class Stage {
     this.height = (turned ? canvas.width : canvas.height) / scale;
     this.density = scale * canvas.resolution;
     this.renderer.resize(canvas.width, canvas.height, canvas.resolution);
+    // Both have just been told the screen's size, and would round a text's canvas otherwise than its texture, which
+    // then keeps the letters of the text before.
+    for (const pool of [CanvasPool, TexturePool]) pool.removeScreen(this.renderer.uid);
     // The renderer's own way to do that overlooks a window that is zoomed: it has as many pixels as before.
     Object.assign(this.renderer.canvas.style, { width: `${canvas.width}px`, height: `${canvas.height}px` });
     this.root.scale.set(scale);

@@ -45,3 +45,15 @@ test("the tone above an ü is drawn whole", () => {
   };
   expect(rise("ǘ") - rise("ü")).toBeGreaterThan(15);
 });
+
+test("a text doesn't show the letters of the last one, however finely it is drawn", () => {
+  const looks = ["no", "on"].map((text) => {
+    const label = stage.root.addChild(new Label(text, { size: 100 }));
+    // 256 pixels are then as high as the screen but for a rest.
+    label.sharpAt(256 / (stage.renderer.height + 0.9));
+    stage.draw();
+    label.destroy({ children: true });
+    return (stage.renderer.canvas as HTMLCanvasElement).toDataURL();
+  });
+  expect(looks[0] === looks[1]).toBe(false);
+});
