@@ -265,17 +265,12 @@ const tables: Record<CourseCode, Table> = {
   },
   sx: {
     ...Object.fromEntries(
-      MATHS.map(([id, name, ...words]) => [
-        id,
-        words.length === 1
-          ? instruction([words[0]![0], words[0]![1], `game_${name}_mp3`])
-          : [
-              undefined,
-              ...words.map(([title, text, voice], i) =>
-                instruction([title, text, voice ?? `game_${name}_${i + 1}_mp3`]),
-              ),
-            ],
-      ]),
+      MATHS.map(([id, name, ...words]) => {
+        const told = words.map(([title, text, voice], i) =>
+          instruction([title, text, voice ?? `game_${name}${words.length > 1 ? `_${i + 1}` : ""}_mp3`]),
+        );
+        return [id, told.length > 1 ? [undefined, ...told] : told[0]];
+      }),
     ),
     [LGames.UNITTEST]: instruction(UNIT_TEST),
   },
