@@ -48,8 +48,8 @@ test("the tone above an ü is drawn whole", () => {
 
 test("a text doesn't show the letters of the last one, however finely it is drawn", () => {
   const looks = ["no", "on"].map((text) => {
-    const label = stage.root.addChild(new Label(text, { size: 100 }));
-    // 256 pixels are then as high as the screen but for a rest.
+    const label = stage.root.addChild(new Label(text, { size: 70, lineHeight: 110 }));
+    // 256 pixels are then as high as the screen but for a rest. With its line, the canvas has that height in any font.
     label.sharpAt(256 / (stage.renderer.height + 0.9));
     stage.draw();
     label.destroy({ children: true });
